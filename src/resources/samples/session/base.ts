@@ -1,0 +1,46 @@
+import { onSandbox } from './addresses.ts';
+import { sampleIdToken, sampleSelfServiceToken } from './tokens.ts';
+
+export const mockHomeResource = { feature: 'home', link: onSandbox('/api/home') };
+
+export const mockBaseResourceResponse = {
+  _links: {
+    home: { href: onSandbox('/api/home') },
+    'nembra-authorization': { href: onSandbox('/api/authorize-mock-nembra') },
+    'nembra-access-token': { href: onSandbox('/api/nembra-access-token') },
+    'nembra-revoke-token': { href: onSandbox('/api/nembra-revoke-token') },
+  },
+};
+
+export const mockBaseResourceCollection = [
+  { ...mockHomeResource },
+  { feature: 'nembra-authorization', link: onSandbox('/api/authorize-mock-nembra') },
+  { feature: 'nembra-access-token', link: onSandbox('/api/nembra-access-token') },
+  { feature: 'nembra-revoke-token', link: onSandbox('/api/nembra-revoke-token') },
+];
+
+export const mockNembraResponse = {
+  accessToken: 'mock-access-token',
+  idToken: sampleIdToken,
+  accessTokenExpirationDate: 'today',
+  refreshToken: 'refresh-token',
+  tokenType: 'Bearer',
+  scopes: [] as string[],
+  authorizationCode: '4821',
+};
+
+export const mockUserDecodedIdToken = { userName: 'jordan4821' };
+
+export const mockSelfServiceTokenResponse = { selfServiceToken: sampleSelfServiceToken };
+
+export const mockForceUpdateErrorResponse = {
+  status: 403,
+  data: {
+    error: {
+      message: 'Please update your application to the newest version.',
+      timestamp: '2024-07-17T15:05:45.475+00:00',
+      status: 'FORBIDDEN',
+      type: 'UPDATE_REQUIRED',
+    },
+  },
+};
