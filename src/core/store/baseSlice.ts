@@ -1,0 +1,46 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { ResourceLink } from './resourceLink';
+
+/** What belongs to the running application rather than to a member: it outlives sign-out and plan switch. */
+export interface BaseSliceState {
+  isSandbox: boolean;
+  resources: ResourceLink[];
+  appLanguage: string;
+  apiError: null;
+  loading: boolean;
+  /** The analytics visitor id. */
+  ecid: string | null;
+}
+
+export const initialState: BaseSliceState = {
+  isSandbox: false,
+  resources: [],
+  appLanguage: 'en',
+  apiError: null,
+  loading: false,
+  ecid: null,
+};
+
+export const baseSlice = createSlice({
+  name: 'baseSlice',
+  initialState,
+  reducers: {
+    fetchBaseResourcesSuccess: (state, { payload }: PayloadAction<{ resources: ResourceLink[] }>) => {
+      state.loading = false;
+      state.resources = payload.resources;
+    },
+    saveAppLanguage: (state, { payload }: PayloadAction<{ lng: string }>) => {
+      state.appLanguage = payload.lng;
+    },
+    switchApiEnvironment: (state) => {
+      state.isSandbox = !state.isSandbox;
+    },
+    setExperienceCloudId: (state, { payload }: PayloadAction<{ ecid: string }>) => {
+      state.ecid = payload.ecid;
+    },
+  },
+});
+
+export const { fetchBaseResourcesSuccess, saveAppLanguage, switchApiEnvironment, setExperienceCloudId } =
+  baseSlice.actions;

@@ -1,0 +1,63 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { Platform } from 'react-native';
+import { shallowEqual } from 'react-redux';
+
+import { configuration } from '@core/config/configuration';
+import { applicationVersion } from '@platform/device';
+
+import type { CoreState } from './coreState';
+import { userAccessTokenSelector, userPlanStateSelector, userStateSelector } from './userSelectors';
+
+/** What the outside services are told of the device and of the signed-in member. */
+export const launchDarklyDeviceContext = {
+  kind: 'device',
+  key: 'device-oskel',
+  os: Platform.OS,
+  appVersion: applicationVersion,
+} as const;
+
+// The contexts are compared by their values, so that an unrelated change of the session reports nothing anew.
+const byValue = { memoizeOptions: { resultEqualityCheck: shallowEqual } };
+
+const flagUserSelector = createSelector(
+  [userStateSelector, ({ pharmacy }: Pick<CoreState, 'pharmacy'>) => pharmacy.hasPrime],
+  ({ mid, planState, lineOfBusiness, subLineOfBusiness, accountNumber }, hasPrime) => ({
+    key: mid,
+    planState,
+    lineOfBusiness,
+    subLineOfBusiness,
+    accountNumber,
+    hasPrime,
+  }),
+  byValue,
+);
+
+export const launchDarklyUserContext = createSelector(
+  flagUserSelector,
+  (user) => ({ kind: 'multi', user, device: launchDarklyDeviceContext }) as const,
+);
+
+export const analyticsUserContext = createSelector(
+  userStateSelector,
+  ({ mid, lineOfBusiness, subLineOfBusiness, accountNumber, selectedPlan, planState }) => ({
+    mid,
+    lineOfBusiness,
+    subLineOfBusiness,
+    accountNumber,
+    planType: selectedPlan?.planType ?? '',
+    corpEnterpriseCode: planState,
+    planState,
+  }),
+  byValue,
+);
+
+export type AnalyticsUserContext = ReturnType<typeof analyticsUserContext>;
+
+export const feedbackContextSelector = createSelector(
+  [userAccessTokenSelector, userPlanStateSelector],
+  (accessToken, planState) => ({
+    isLoggedIn: accessToken !== '',
+    environment: configuration.API_ENVIRONMENT === 'Production' ? 'production' : 'acceptance',
+    planState,
+  }),
+);

@@ -1,0 +1,15 @@
+import type { AppSliceState } from './appSlice';
+import type { BaseSliceState } from './baseSlice';
+import type { FeedbackSliceState } from './feedbackSlice';
+import type { ResourceLink } from './resourceLink';
+import type { UserSliceState } from './userSlice';
+
+/** The part of the store that everything below the features may read. */
+export interface CoreState {
+  app: AppSliceState;
+  base: BaseSliceState;
+  feedback: FeedbackSliceState;
+  user: UserSliceState;
+  /** Owned by the pharmacy; its links count among the member's permissions. */
+  pharmacy: { resources: ResourceLink[]; hasPrime: boolean };
+}

@@ -1,0 +1,275 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import {
+  SUB_LINE_OF_BUSINESS,
+  type AuthTokens,
+  type HomeResponse,
+  type PlanRecord,
+  type PlanSnapshot,
+  type TokenRefreshResponse,
+} from './member';
+import type { ResourceLink } from './resourceLink';
+
+export interface UserSliceState {
+  isLoading: boolean;
+  isZorvathUser: boolean;
+  hasDental: boolean;
+  /** Holds pharmacy benefits and no find-care permission. */
+  pharmacyUser: boolean;
+  resources: ResourceLink[];
+  memberName: string;
+  dateOfBirth: string;
+  email: string;
+  allPlans: PlanRecord[];
+  selectedPlan: PlanRecord | null;
+  planBeforeSwitch: PlanSnapshot | null;
+  planState: string;
+  tokens: AuthTokens;
+  memberLastName: string;
+  mid: string;
+  memberId: string;
+  accountNumber: string;
+  gender: string;
+  accountName: string;
+  csPhone: string;
+  lineOfBusiness: string;
+  subLineOfBusiness: string;
+  marketingSalesOptOutEnabled: boolean;
+  api: {
+    homeLoading: boolean;
+    planSwitchLoading: boolean;
+    planSwitchSuccess: boolean;
+    planSwitchError: boolean;
+  };
+  error: { errorMessage: string; screen: string };
+  username: string;
+  /** The home data of the selected plan has been requested once. */
+  screens: { homeFinished: boolean };
+  /** The last sign-out came from inactivity. */
+  loggedOut: boolean;
+  tokenRefreshFailed: boolean;
+  shouldEnrollPaperless: boolean;
+}
+
+const emptyTokens: AuthTokens = {
+  accessToken: '',
+  accessTokenExpirationDate: '',
+  authorizeAdditionalParameters: {},
+  tokenAdditionalParameters: {},
+  idToken: '',
+  refreshToken: '',
+  scopes: [],
+  tokenType: '',
+};
+
+export const initialState: UserSliceState = {
+  isLoading: false,
+  isZorvathUser: false,
+  hasDental: true,
+  pharmacyUser: false,
+  resources: [],
+  memberName: '',
+  dateOfBirth: '',
+  email: '',
+  allPlans: [],
+  selectedPlan: null,
+  planBeforeSwitch: null,
+  planState: 'QV',
+  tokens: emptyTokens,
+  memberLastName: '',
+  mid: '',
+  memberId: '',
+  accountNumber: '',
+  gender: '',
+  accountName: '',
+  csPhone: '',
+  lineOfBusiness: '',
+  subLineOfBusiness: SUB_LINE_OF_BUSINESS.retail,
+  marketingSalesOptOutEnabled: false,
+  api: { homeLoading: false, planSwitchLoading: false, planSwitchSuccess: false, planSwitchError: false },
+  error: { errorMessage: '', screen: '' },
+  username: '',
+  screens: { homeFinished: false },
+  loggedOut: false,
+  tokenRefreshFailed: false,
+  shouldEnrollPaperless: true,
+};
+
+const endSignIn = (state: UserSliceState) => {
+  state.isLoading = false;
+  state.tokens = emptyTokens;
+  state.api.homeLoading = false;
+};
+
+const beginSession = (state: UserSliceState) => {
+  state.loggedOut = false;
+  state.shouldEnrollPaperless = true;
+};
+
+const currentPlanOf = ({ otherPlans, _links }: HomeResponse): PlanRecord | null =>
+  otherPlans.find((plan) => plan._links?.home?.href === _links.self.href) ?? otherPlans[0] ?? null;
+
+export const userSlice = createSlice({
+  name: 'userSlice',
+  initialState,
+  reducers: {
+    launchNembra: beginSession,
+    login: (state) => {
+      state.isLoading = true;
+      beginSession(state);
+    },
+    loginSuccess: (state, { payload }: PayloadAction<{ tokens: AuthTokens; username: string }>) => {
+      state.isLoading = false;
+      state.tokens = payload.tokens;
+      state.username = payload.username;
+    },
+    /** Always stores a new record, so that the same text twice is still two errors to whoever watches. */
+    loginError: (state, { payload }: PayloadAction<{ errorMessage: string; screen: string }>) => {
+      endSignIn(state);
+      state.error = { errorMessage: payload.errorMessage, screen: payload.screen };
+    },
+    loginCancelled: endSignIn,
+    toggleDentalAvailable: (state, { payload }: PayloadAction<{ dentalAvailable: boolean }>) => {
+      state.hasDental = payload.dentalAvailable;
+    },
+    callHome: (state) => {
+      state.api.homeLoading = true;
+    },
+    setUserResources: (state, { payload }: PayloadAction<{ resources: ResourceLink[] }>) => {
+      state.resources = payload.resources;
+    },
+    fetchHomeData: () => undefined,
+    fetchHomeDataComplete: (state) => {
+      state.screens.homeFinished = true;
+    },
+    /** Fails as a whole on a document without a plan state or a plan list. */
+    homeSuccess: (
+      state,
+      { payload: { response } }: PayloadAction<{ response: HomeResponse & { isPharmacyUser: boolean } }>,
+    ) => {
+      const selectedPlan = currentPlanOf(response);
+      const isZorvathUser = response.planState.includes('QZ');
+      Object.assign(state, {
+        memberName: response.memberName,
+        memberLastName: response.memberLastName,
+        dateOfBirth: response.dateOfBirth ?? '',
+        accountName: response.accountName,
+        accountNumber: response.accountNumber,
+        mid: response.mid,
+        memberId: response.memberId,
+        isZorvathUser,
+        planState: response.planState,
+        pharmacyUser: response.isPharmacyUser,
+        lineOfBusiness: response.lineOfBusiness,
+        subLineOfBusiness: response.subLineOfBusiness,
+        allPlans: response.otherPlans,
+        csPhone: response.csPhone,
+        marketingSalesOptOutEnabled: response.marketingSalesOptOutEnabled,
+        selectedPlan,
+      });
+      state.api.homeLoading = false;
+    },
+    homeError: (state) => {
+      state.tokens = emptyTokens;
+      state.api.homeLoading = false;
+    },
+    resetPlanSelection: ({ api }) => {
+      api.planSwitchSuccess = false;
+      api.planSwitchLoading = false;
+      api.planSwitchError = false;
+    },
+    updateSelectedPlan: (state, _: PayloadAction<PlanRecord>) => {
+      // A second choice while the first still loads must not take the emptied lists for the plan of before.
+      state.planBeforeSwitch ??= {
+        allPlans: state.allPlans,
+        selectedPlan: state.selectedPlan,
+        resources: state.resources,
+      };
+      state.api = {
+        homeLoading: true,
+        planSwitchLoading: true,
+        planSwitchSuccess: false,
+        planSwitchError: false,
+      };
+    },
+    updateSelectedPlanSuccess: (state) => {
+      state.api = {
+        homeLoading: false,
+        planSwitchLoading: false,
+        planSwitchSuccess: true,
+        planSwitchError: false,
+      };
+      state.screens.homeFinished = false;
+      state.planBeforeSwitch = null;
+    },
+    /** The member stays in the plan of before, whose data then load again. */
+    updateSelectedPlanError: (state) => {
+      state.api = {
+        homeLoading: false,
+        planSwitchLoading: false,
+        planSwitchSuccess: false,
+        planSwitchError: true,
+      };
+      state.screens.homeFinished = false;
+      Object.assign(state, state.planBeforeSwitch);
+      state.planBeforeSwitch = null;
+    },
+    resetSliceForPlanSelection: (state) => {
+      state.selectedPlan = null;
+      state.allPlans = [];
+    },
+    fennory: () => undefined,
+    /** The root reducer answers this one by starting the slice afresh. */
+    logout: () => undefined,
+    logOutSuccess: () => initialState,
+    markUserLoggedOutFromInactivity: (state) => {
+      state.loggedOut = true;
+    },
+    setRefreshTokens: (
+      state,
+      { payload: { response } }: PayloadAction<{ response: TokenRefreshResponse }>,
+    ) => {
+      const { tokens } = state;
+      tokens.accessToken = response.access_token;
+      tokens.idToken = response.id_token || tokens.idToken;
+      tokens.refreshToken = response.refresh_token || tokens.refreshToken;
+      tokens.tokenType = response.token_type;
+      tokens.scopes = response.scope === undefined ? tokens.scopes : [response.scope];
+      tokens.accessTokenExpirationDate = String(response.expires_in ?? '');
+      state.tokenRefreshFailed = false;
+    },
+    setRefreshTokenFailed: (state, { payload }: PayloadAction<{ tokenRefreshFailed: boolean }>) => {
+      state.tokenRefreshFailed = payload.tokenRefreshFailed;
+    },
+    setShouldEnrollPaperless: (state, { payload }: PayloadAction<{ shouldEnrollPaperless: boolean }>) => {
+      state.shouldEnrollPaperless = payload.shouldEnrollPaperless;
+    },
+  },
+});
+
+export const {
+  launchNembra,
+  login,
+  loginSuccess,
+  loginError,
+  loginCancelled,
+  toggleDentalAvailable,
+  callHome,
+  setUserResources,
+  fetchHomeData,
+  fetchHomeDataComplete,
+  homeSuccess,
+  homeError,
+  resetPlanSelection,
+  updateSelectedPlan,
+  updateSelectedPlanSuccess,
+  updateSelectedPlanError,
+  resetSliceForPlanSelection,
+  fennory,
+  logout,
+  logOutSuccess,
+  markUserLoggedOutFromInactivity,
+  setRefreshTokens,
+  setRefreshTokenFailed,
+  setShouldEnrollPaperless,
+} = userSlice.actions;
