@@ -1,0 +1,68 @@
+import type { TextTree } from '../texts';
+
+/** What the application needs before a member is signed in, and the error texts that every screen shares. */
+export const sessionTexts = {
+  general: {
+    cancel: { en: 'Cancel', es: 'Cancelar' },
+    dismiss: { en: 'Dismiss', es: 'Descartar' },
+    // Spanish puts a plural in place of `screen` ("sus reclamaciones").
+    apiErrorTitle: {
+      en: "We're having trouble loading your {{screen}}",
+      es: 'Estamos experimentando dificultades para cargar sus {{screen}}',
+    },
+    apiErrorMessage: {
+      en: 'This can be caused by poor connectivity or an issue with our servers. Please try again later.',
+      es: 'Esto puede deberse a una mala conexión o a un problema con nuestros servidores. Inténtelo de nuevo más tarde.',
+    },
+    cantAccessApp: {
+      en: "We can't access the app right now",
+      es: 'No podemos acceder a la aplicación en este momento',
+    },
+  },
+  login: {
+    loginCreateAccount: { en: 'Log In / Create Account', es: 'Iniciar sesión / Crear cuenta' },
+    error: {
+      somethingWentWrong: {
+        en: 'Something went wrong. Try again or come back later.',
+        es: 'Ocurrió un problema. Inténtelo de nuevo o vuelva más tarde.',
+      },
+    },
+    logout: {
+      title: { en: 'Your session has ended', es: 'Su sesión ha finalizado' },
+      message: {
+        en: 'For security reasons, your session has been ended due to inactivity.',
+        es: 'Por motivos de seguridad, su sesión se cerró por inactividad.',
+      },
+    },
+    version: { en: 'Version {{version}}', es: 'Versión {{ version }}' },
+    appUpdateDialogMessage: {
+      en: 'When you are ready, please update to the new version to continue using the Velorin{{stateAbbr}} App.',
+      es: 'Cuando lo desee, actualice a la nueva versión para seguir usando la aplicación de Velorin{{stateAbbr}}.',
+    },
+    appUpdateDialogTitle: { en: 'Update Needed', es: 'Actualización necesaria' },
+    update: { en: 'Update', es: 'Actualizar' },
+  },
+  signIn: {
+    username: { en: 'Username', es: 'Nombre de usuario' },
+    password: { en: 'Password', es: 'Contraseña' },
+    title: { en: 'Log In', es: 'Iniciar sesión' },
+    forgotUsername: { en: 'Forgot username?', es: '¿Olvidó su nombre de usuario?' },
+    forgotPassword: { en: 'Forgot password?', es: '¿Olvidó su contraseña?' },
+    createLogin: { en: 'Create an account', es: 'Crear una cuenta' },
+  },
+  tokenRefreshFail: {
+    errorTitle: { en: 'Something went wrong', es: 'Ocurrió un problema' },
+    errorDescription: {
+      en: 'We encountered a temporary error and are working to fix it. Please try logging in again later.',
+      es: 'Tuvimos un error temporal y estamos trabajando para solucionarlo. Intente iniciar sesión de nuevo más tarde.',
+    },
+    buttonText: { en: 'Return to Login', es: 'Volver al inicio de sesión' },
+  },
+  ssoWebView: {
+    errorTitle: { en: 'Something went wrong', es: 'Ocurrió un problema' },
+    errorDescription: {
+      en: "We're having trouble loading {{feature}}",
+      es: 'Estamos experimentando dificultades para cargar {{feature}}',
+    },
+  },
+} satisfies TextTree;
