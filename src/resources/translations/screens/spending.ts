@@ -1,0 +1,95 @@
+import type { TextTree } from '../texts';
+
+/** Spending against the plan's limits, and the spending accounts with their transactions. */
+export const spendingTexts = {
+  spendingAccount: {
+    accountSummary: { en: 'Account Summary', es: 'Resumen de la cuenta' },
+    transactionHistory: { en: 'Transaction History', es: 'Historial de transacciones' },
+    viewFullHistory: { en: 'View Full History', es: 'Ver historial completo' },
+    planYear: { en: 'Plan Year', es: 'Año del plan' },
+    accountNumber: { en: 'Account #', es: 'Cuenta n.º' },
+    accountStatus: { en: 'Account Status', es: 'Estado de la cuenta' },
+    availableBalance: { en: 'Available Balance', es: 'Saldo disponible' },
+    currentBalance: { en: 'Current Balance', es: 'Saldo actual' },
+    interestRate: { en: 'Interest Rate', es: 'Tasa de interés' },
+    ytdInterest: { en: 'Year-to-Date Interest', es: 'Intereses del año hasta la fecha' },
+    fundingFrequency: { en: 'Funding Frequency', es: 'Frecuencia de los aportes' },
+    hcaMaximum: { en: 'HCA Maximum', es: 'Máximo de la HCA' },
+    hcaContribution: { en: 'HCA Contribution', es: 'Aporte a la HCA' },
+    rollover: { en: 'Rollover', es: 'Saldo transferido' },
+    hcaUnlimitedMax: { en: 'Unlimited', es: 'Sin límite' },
+  },
+  spendingDetails: {
+    individuals: { en: 'Individuals', es: 'Por persona' },
+  },
+  spendingGlossary: {
+    title: { en: 'Spending Terms', es: 'Términos sobre gastos' },
+    done: { en: 'Done', es: 'Listo' },
+  },
+  spendingSummary: {
+    title: { en: 'My Spending', es: 'Mis gastos' },
+    spentYearlyLimit: { en: 'spent / yearly limit', es: 'monto gastado / límite anual' },
+    remaining: { en: 'remaining', es: 'restante' },
+    dentalOutOfPocket: { en: 'Dental Out-of-Pocket', es: 'Gastos de bolsillo dentales' },
+    dentalCoinsurance: { en: 'Dental Coinsurance', es: 'Coseguro dental' },
+    dentalDeductible: { en: 'Dental Deductible', es: 'Deducible dental' },
+    medicalCoinsurance: { en: 'Medical Coinsurance', es: 'Coseguro médico' },
+    medicalDeductible: { en: 'Medical Deductible', es: 'Deducible médico' },
+    medicalOutOfPocket: { en: 'Medical Out-of-Pocket', es: 'Gastos de bolsillo médicos' },
+    dentalAnnualLimit: { en: 'Dental Annual Limit', es: 'Límite anual dental' },
+    family: { en: 'Family', es: 'Familia' },
+    birthdate: { en: 'Birthdate', es: 'Fecha de nacimiento' },
+    inNetwork: { en: 'In-Network', es: 'Dentro de la red' },
+    outOfNetwork: { en: 'Out-of-Network', es: 'Fuera de la red' },
+    preferredNetwork: { en: 'Preferred Network', es: 'Red preferida' },
+    individualDentalOutOfPocket: {
+      en: 'Individual Dental Out-of-Pocket',
+      es: 'Gastos de bolsillo dentales por persona',
+    },
+    individualDentalCoinsurance: { en: 'Individual Dental Coinsurance', es: 'Coseguro dental por persona' },
+    individualDentalDeductible: { en: 'Individual Dental Deductible', es: 'Deducible dental por persona' },
+    individualMedicalCoinsurance: { en: 'Individual Medical Coinsurance', es: 'Coseguro médico por persona' },
+    individualMedicalDeductible: { en: 'Individual Medical Deductible', es: 'Deducible médico por persona' },
+    individualMedicalOutOfPocket: {
+      en: 'Individual Medical Out-of-Pocket',
+      es: 'Gastos de bolsillo médicos por persona',
+    },
+    individualDentalAnnualLimit: {
+      en: 'Individual Dental Annual Limit',
+      es: 'Límite anual dental por persona',
+    },
+    allDentalOutOfPocket: { en: 'All Dental Out-of-Pocket', es: 'Todos los gastos de bolsillo dentales' },
+    allDentalCoinsurance: { en: 'All Dental Coinsurances', es: 'Todos los coseguros dentales' },
+    allDentalDeductible: { en: 'All Dental Deductibles', es: 'Todos los deducibles dentales' },
+    allMedicalCoinsurance: { en: 'All Medical Coinsurances', es: 'Todos los coseguros médicos' },
+    allMedicalDeductible: { en: 'All Medical Deductibles', es: 'Todos los deducibles médicos' },
+    allMedicalOutOfPocket: { en: 'All Medical Out-of-Pocket', es: 'Todos los gastos de bolsillo médicos' },
+    allDentalAnnualLimits: { en: 'All Dental Annual Limits', es: 'Todos los límites anuales dentales' },
+    viewDetails: { en: 'View Details', es: 'Ver detalles' },
+    errorHeading: {
+      en: "$t(screens.general.apiErrorTitle, {'screen' : 'Spending'})",
+      es: "$t(screens.general.apiErrorTitle, {'screen' : 'gastos'})",
+    },
+    errorSubheading: {
+      en: '$t(screens.general.apiErrorMessage)',
+      es: '$t(screens.general.apiErrorMessage)',
+    },
+    emptyHeading: { en: 'You have no spending', es: 'No tiene gastos' },
+    emptySubheading: {
+      en: 'Your plan does not use this feature. If you need more information, call the number on the back of your member ID card.',
+      es: 'Su plan no usa esta función. Si necesita más información, llame al número que aparece en el reverso de su tarjeta de identificación de miembro.',
+    },
+  },
+  transactionHistory: {
+    title: { en: 'Transaction History', es: 'Historial de transacciones' },
+    submitted: { en: 'Submitted', es: 'Enviada' },
+    processed: { en: 'Processed', es: 'Procesada' },
+    empty: {
+      heading: { en: 'No Transactions', es: 'No hay transacciones' },
+      text: {
+        en: 'You have no transactions at this time. Your transactions will appear here.',
+        es: 'No tiene transacciones en este momento. Sus transacciones aparecerán aquí.',
+      },
+    },
+  },
+} satisfies TextTree;
