@@ -63,7 +63,7 @@ export const claimsTexts = {
     paidBy: { en: 'Paid by Velorin{{planState}}', es: 'Pagado por Velorin{{planState}}' },
     paidByAnotherSource: { en: 'Paid by another source', es: 'Pagado por otra fuente' },
     totalBilledByProvider: { en: 'Total billed by provider', es: 'Total facturado por el proveedor' },
-    youMayOwe: { en: 'You may owe', es: 'Es posible que deba' },
+    youMayOwe: { en: 'You may owe', es: 'Usted podría deber' },
     quantity: { en: 'Quantity', es: 'Cantidad' },
     numberOfDays: { en: 'Number of days', es: 'Número de días' },
     networkDiscounts: { en: 'Network discounts', es: 'Descuentos de la red' },

@@ -9,7 +9,7 @@ export const homeTexts = {
     makePayment: { en: 'Make Payment', es: 'Hacer un pago' },
     recent_claims: { en: 'Recent Claims', es: 'Reclamaciones recientes' },
     seeAll: { en: 'Go to All', es: 'Ver todo' },
-    preAuth: { en: 'Prior Authorizations & Referrals', es: 'Autorizaciones previas y referidos' },
+    preAuth: { en: 'Prior Authorizations & Referrals', es: 'Autorizaciones previas y remisiones' },
     recentClinicalReviews: { en: 'Recent Clinical Reviews', es: 'Revisiones clínicas recientes' },
     searchPlaceholder: { en: 'Search', es: 'Buscar' },
     availableBalance: { en: 'Available Balance', es: 'Saldo disponible' },
@@ -33,14 +33,14 @@ export const homeTexts = {
         title: { en: 'Medical Group', es: 'Grupo médico' },
         description: {
           en: 'Your first stop for non-emergency medical care, preventative care, and referrals.',
-          es: 'Su primer recurso para la atención médica que no es de emergencia, la atención preventiva y los referidos.',
+          es: 'Su primer recurso para la atención médica que no es de emergencia, la atención preventiva y las remisiones.',
         },
       },
       pcp: {
         title: { en: 'Primary Care Provider', es: 'Proveedor de atención primaria' },
         description: {
           en: 'Your first stop for non-emergency medical care, preventative care, and referrals.',
-          es: 'Su primer recurso para la atención médica que no es de emergencia, la atención preventiva y los referidos.',
+          es: 'Su primer recurso para la atención médica que no es de emergencia, la atención preventiva y las remisiones.',
         },
       },
       fennory: {
@@ -86,7 +86,7 @@ export const homeTexts = {
       },
       priorAuthReferralErrorTitle: {
         en: "We're having trouble loading your prior authorizations & referrals",
-        es: 'Estamos experimentando dificultades para cargar sus autorizaciones previas y referidos',
+        es: 'Estamos experimentando dificultades para cargar sus autorizaciones previas y remisiones',
       },
       spendingErrorTitle: {
         en: "We're having trouble loading your Spending",

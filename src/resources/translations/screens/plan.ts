@@ -133,7 +133,7 @@ export const planTexts = {
       es: 'No se puede pedir una tarjeta si ya se hizo una solicitud o si su plan no acepta nuevas solicitudes.',
     },
     orderProcessing: { en: 'Submitting Request', es: 'Enviando solicitud' },
-    orderErrorTitle: { en: 'Something went wrong', es: 'Ocurrió un problema' },
+    orderErrorTitle: { en: 'Something went wrong', es: 'Algo salió mal' },
     orderErrorMessage: {
       en: 'Please try your request again or call the number on the back of your Member ID Card for assistance.',
       es: 'Intente enviar su solicitud de nuevo o llame al número que aparece en el reverso de su tarjeta de identificación de miembro para obtener ayuda.',

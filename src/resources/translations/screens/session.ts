@@ -24,7 +24,7 @@ export const sessionTexts = {
     error: {
       somethingWentWrong: {
         en: 'Something went wrong. Try again or come back later.',
-        es: 'Ocurrió un problema. Inténtelo de nuevo o vuelva más tarde.',
+        es: 'Algo salió mal. Inténtelo de nuevo o vuelva más tarde.',
       },
     },
     logout: {
@@ -51,7 +51,7 @@ export const sessionTexts = {
     createLogin: { en: 'Create an account', es: 'Crear una cuenta' },
   },
   tokenRefreshFail: {
-    errorTitle: { en: 'Something went wrong', es: 'Ocurrió un problema' },
+    errorTitle: { en: 'Something went wrong', es: 'Algo salió mal' },
     errorDescription: {
       en: 'We encountered a temporary error and are working to fix it. Please try logging in again later.',
       es: 'Tuvimos un error temporal y estamos trabajando para solucionarlo. Intente iniciar sesión de nuevo más tarde.',
@@ -59,7 +59,7 @@ export const sessionTexts = {
     buttonText: { en: 'Return to Login', es: 'Volver al inicio de sesión' },
   },
   ssoWebView: {
-    errorTitle: { en: 'Something went wrong', es: 'Ocurrió un problema' },
+    errorTitle: { en: 'Something went wrong', es: 'Algo salió mal' },
     errorDescription: {
       en: "We're having trouble loading {{feature}}",
       es: 'Estamos experimentando dificultades para cargar {{feature}}',
