@@ -19,7 +19,7 @@ export const claimsComponentTexts = {
     },
     drugInformationNotAvailableBody: {
       en: 'Some information may not be available as it may be defined as protected health information (PHI). If you feel this is an error, please call the number on the back of your member ID card.',
-      es: 'Es posible que parte de la información no esté disponible porque se considera información médica protegida (PHI, por sus siglas en inglés). Si cree que se trata de un error, llame al número que aparece al dorso de su tarjeta de identificación.',
+      es: 'Es posible que parte de la información no esté disponible porque se considera información médica protegida (PHI, por sus siglas en inglés). Si cree que se trata de un error, llame al número que aparece en el reverso de su tarjeta de identificación de miembro.',
     },
   },
 } satisfies TextTree;

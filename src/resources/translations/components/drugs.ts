@@ -23,12 +23,12 @@ export const drugsComponentTexts = {
     call: { en: 'Call', es: 'Llame al' },
     callNumber: {
       en: 'Call the phone number on the back of your member ID card.',
-      es: 'Llame al número de teléfono que aparece al dorso de su tarjeta de identificación.',
+      es: 'Llame al número de teléfono que aparece en el reverso de su tarjeta de identificación de miembro.',
     },
     featureDisabled: {
       message: {
         en: 'To learn more about your home delivery options, call the number on the back of your Member ID Card.',
-        es: 'Para conocer sus opciones de entrega a domicilio, llame al número que aparece al dorso de su tarjeta de identificación.',
+        es: 'Para conocer sus opciones de entrega a domicilio, llame al número que aparece en el reverso de su tarjeta de identificación de miembro.',
       },
       title: {
         en: 'This feature is not yet available on this app.',

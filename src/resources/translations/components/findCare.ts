@@ -7,7 +7,7 @@ export const findCareComponentTexts = {
     // Follows `text` in the same paragraph, hence the blank in front.
     text_noPhoneNumber: {
       en: ' by calling the number on the back of your ID card.',
-      es: ' llamando al número que aparece al dorso de su tarjeta de identificación.',
+      es: ' llamando al número que aparece en el reverso de su tarjeta de identificación.',
     },
   },
   providerLocationCard: {

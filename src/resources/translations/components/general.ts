@@ -27,7 +27,7 @@ export const generalComponentTexts = {
     heading: { en: 'Something Went Wrong', es: 'Algo salió mal' },
     message: {
       en: 'This can be caused by poor connectivity or an issue with our servers. Try again in a few minutes.',
-      es: 'Puede deberse a una mala conexión o a un problema con nuestros servidores. Inténtelo de nuevo en unos minutos.',
+      es: 'Esto puede deberse a una mala conexión o a un problema con nuestros servidores. Inténtelo de nuevo en unos minutos.',
     },
   },
   homeSectionError: {

@@ -196,7 +196,7 @@ export const glossaryComponentTexts = {
       title: { en: 'Questions?', es: '¿Tiene preguntas?' },
       info: {
         en: 'For questions about your benefits or claims, please call the number on the back of your member ID card.',
-        es: 'Si tiene preguntas sobre sus beneficios o reclamaciones, llame al número que aparece al dorso de su tarjeta de identificación.',
+        es: 'Si tiene preguntas sobre sus beneficios o reclamaciones, llame al número que aparece en el reverso de su tarjeta de identificación de miembro.',
       },
     },
   },
