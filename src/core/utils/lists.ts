@@ -1,0 +1,19 @@
+export const isArrayWithLength = <T>(value: readonly T[] | null | undefined): value is readonly [T, ...T[]] =>
+  Array.isArray(value) && value.length > 0;
+
+function descending(a: unknown, b: unknown): number {
+  if (typeof a === 'string' && typeof b === 'string') return b.localeCompare(a);
+  const [first, second] = [a as number, b as number];
+  if (first > second) return -1;
+  return first < second ? 1 : 0;
+}
+
+/**
+ * A sorted copy, the greatest first unless the order is "asc". Ascending is the descending copy turned round,
+ * records with equal keys included.
+ */
+export function sortObjectArrayByKey<T extends object>(list: T[], key?: keyof T, order = 'desc'): T[] {
+  if (!isArrayWithLength(list) || !key) return list;
+  const sorted = [...list].sort((a, b) => descending(a[key], b[key]));
+  return order === 'asc' ? sorted.reverse() : sorted;
+}

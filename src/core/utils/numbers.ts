@@ -1,0 +1,43 @@
+// Making a formatter costs far more than using it, above all on phones.
+const formatters = new Map<string, Intl.NumberFormat>();
+
+function formatterFor(options: Intl.NumberFormatOptions): Intl.NumberFormat {
+  const key = JSON.stringify(options);
+  const formatter = formatters.get(key) ?? new Intl.NumberFormat('en-US', options);
+  formatters.set(key, formatter);
+  return formatter;
+}
+
+export const numberFormat = (value: number, options: Intl.NumberFormatOptions = {}): string =>
+  formatterFor(options).format(value);
+
+const roundAwayFromZero = (amount: number): number => Math.sign(amount) * Math.round(Math.abs(amount));
+
+/** US dollars, in both languages. */
+export function numberToCurrency(amount: number | string, withCents = true): string {
+  const value = Number(amount);
+  const digits = withCents ? 2 : 0;
+  // Adding 0 turns a negative zero into a plain one.
+  return numberFormat((withCents ? value : roundAwayFromZero(value)) + 0, {
+    style: 'currency',
+    currency: 'USD',
+    minimumFractionDigits: digits,
+    maximumFractionDigits: digits,
+  });
+}
+
+export const isIntegerString = (value: string): boolean => /^\d+$/.test(value);
+
+export const isNumber = (value: unknown): boolean =>
+  typeof value === 'number' ? !Number.isNaN(value) : typeof value === 'string' && /^\d+(\.\d+)?$/.test(value);
+
+/** A number comes back as it is, fractions included; a text counts only when it is all digits. */
+export function safeParseInt(value: unknown, { invalidResult = 0 }: { invalidResult?: number } = {}): number {
+  if (!value) return invalidResult;
+  if (typeof value === 'number') return value;
+  return typeof value === 'string' && isIntegerString(value) ? parseInt(value, 10) : invalidResult;
+}
+
+/** How much of a limit is used up, from 0 to 1. */
+export const spendingRatio = (spent: number, total: number): number =>
+  spent >= 0 && total > 0 ? Math.min(spent / total, 1) : 0;

@@ -1,0 +1,7 @@
+/** Anything that is not a US number comes back as it was given. */
+export function formatPhoneNumber<T>(value: T): T | string {
+  const digits = String(value).replace(/\D/g, '');
+  const [, country, area, exchange, line] = /^(1?)(\d{3})(\d{3})(\d{4})$/.exec(digits) ?? [];
+  if (!line) return value;
+  return `${country ? '1-' : ''}${area}-${exchange}-${line}`;
+}
