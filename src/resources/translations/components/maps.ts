@@ -64,7 +64,7 @@ export const mapsComponentTexts = {
       es: '$t(screens.drugPharmacySearch.pharmacySearch.currentLocation)',
     },
     searchInput: {
-      label: { en: 'Pharmacy Search', es: 'Búsqueda de farmacias' },
+      label: { en: 'Pharmacy Search', es: 'Buscar farmacias' },
       placeholder: {
         en: 'Search by city and state or Zip code',
         es: 'Busque por ciudad y estado o código postal',

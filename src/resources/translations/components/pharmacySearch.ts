@@ -15,14 +15,14 @@ export const pharmacySearchComponentTexts = {
           es: '$t(screens.drugDetails.quantityError)',
         },
       },
-      title: { en: 'Quantity (Per 30 Days)', es: 'Cantidad (para 30 días)' },
+      title: { en: 'Quantity (Per 30 Days)', es: 'Cantidad (por 30 días)' },
     },
     link: {
       edit: { en: 'Edit', es: 'Editar' },
     },
     quantityLine: {
       en: 'Quantity {{ quantity }} per {{ dayCount }} days',
-      es: 'Cantidad: {{ quantity }} para {{ dayCount }} días',
+      es: 'Cantidad: {{ quantity }} cada {{ dayCount }} días',
     },
   },
   comparePriceListContent: {
@@ -54,8 +54,8 @@ export const pharmacySearchComponentTexts = {
       },
     },
     priceDisclaimer: {
-      en: 'Prices are retail pharmacy estimates only and are based on normal contracted prices paid to pharmacies. Prices do not include federal, state, or local taxes or added fees. The final price you pay is based on your benefit plan and will be calculated at your pharmacy at the time you purchase.',
-      es: 'Los precios son solo estimaciones para farmacias minoristas y se basan en los precios habituales por contrato que se pagan a las farmacias. No incluyen impuestos federales, estatales o locales ni cargos adicionales. El precio final que usted paga depende de su plan de beneficios y se calculará en la farmacia al momento de la compra.',
+      en: '$t(screens.drugDetails.priceDisclaimer)',
+      es: '$t(screens.drugDetails.priceDisclaimer)',
     },
   },
   comparePriceMap: {
