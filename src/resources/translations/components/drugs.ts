@@ -1,6 +1,9 @@
 import type { TextTree } from '../texts';
 
-/** What a drug is, whether the plan covers it, and how to have it delivered. */
+/**
+ * What a drug is, whether the plan covers it, and how to have it delivered.
+ * Quotes texts of pharmacySearch.ts and screens/drugs.ts: register those with it.
+ */
 export const drugsComponentTexts = {
   coverageBadge: {
     covered: { en: 'Covered', es: 'Cubierto' },

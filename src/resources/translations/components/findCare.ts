@@ -1,5 +1,6 @@
 import type { TextTree } from '../texts';
 
+/** Quotes texts of the pharmacy search (pharmacySearch.ts, screens/drugs.ts): register those with it. */
 export const findCareComponentTexts = {
   needAssistanceBanner: {
     heading: { en: 'Need assistance?', es: '¿Necesita ayuda?' },

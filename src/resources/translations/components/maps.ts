@@ -1,6 +1,9 @@
 import type { TextTree } from '../texts';
 
-/** The map, its search field and its location questions, which pharmacies and providers share. */
+/**
+ * The map, its search field and its location questions, which pharmacies and providers share.
+ * Quotes a text of screens/drugs.ts: register that with it.
+ */
 export const mapsComponentTexts = {
   drugSearchLocationDialog: {
     title: {

@@ -1,6 +1,9 @@
 import type { TextTree } from '../texts';
 
-/** Finding a pharmacy and comparing what a drug costs there. */
+/**
+ * Finding a pharmacy and comparing what a drug costs there.
+ * Quotes texts of screens/drugs.ts and screens/pharmacy.ts: register those with it.
+ */
 export const pharmacySearchComponentTexts = {
   comparePriceDrugSummary: {
     quantityDialog: {
