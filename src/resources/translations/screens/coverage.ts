@@ -1,6 +1,9 @@
 import type { TextTree } from '../texts';
 
-/** The coverage tab, the detail of one kind of coverage, and its terms. */
+/**
+ * The coverage tab, the detail of one kind of coverage, and its terms.
+ * Quotes texts of home.ts, claims.ts, components/plan.ts and components/glossary.ts: register those with it.
+ */
 export const coverageTexts = {
   coverage: {
     errorScreen: {
