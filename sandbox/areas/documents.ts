@@ -1,0 +1,20 @@
+import type { Context } from 'hono';
+
+import { errorResponse } from '../errors.ts';
+import { homeDocument } from '../homeDocument.ts';
+
+import type { PlanArea, PlanEnv } from './area.ts';
+
+const slowly = 5000;
+
+export const answerHome = async (c: Context<PlanEnv>) => {
+  const { member, plan } = c.var;
+  if (plan.trouble === 'failing') return errorResponse(500, 'The home document of this plan cannot be read.');
+  if (plan.trouble === 'slow') await new Promise((resolve) => setTimeout(resolve, slowly));
+  return c.json(homeDocument(new URL(c.req.url).origin, member, plan));
+};
+
+/** The home document of each plan. */
+export const documents: PlanArea = (routes) => {
+  routes.get('/home', answerHome);
+};

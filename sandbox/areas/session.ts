@@ -1,0 +1,116 @@
+import type { Context } from 'hono';
+import { html } from 'hono/html';
+
+import { BASE_RESOURCE_NAME } from '../../src/core/store/resourceNames.ts';
+import { expectHeaders } from '../headers.ts';
+import { findMember } from '../members/index.ts';
+import { page } from '../pages/page.ts';
+import { pageLanguage, signInPage } from '../pages/signIn.ts';
+import { readAuthorizationRequest, redirectTo } from '../session/authorizationRequest.ts';
+import { publishedKeys } from '../session/idToken.ts';
+import {
+  findRefreshToken,
+  issueCode,
+  keepRequest,
+  redeemCode,
+  revoke,
+  takeRequest,
+  tokenSettings,
+  useUpRefreshToken,
+} from '../session/signIns.ts';
+import { accessAnswer, fullAnswer } from '../session/tokenAnswer.ts';
+import type { World } from '../world.ts';
+
+import type { ServiceArea } from './area.ts';
+
+const originOf = (c: Context) => new URL(c.req.url).origin;
+
+const refuse = (c: Context, error: string, description: string) =>
+  c.json({ error, error_description: description }, error === 'invalid_client' ? 401 : 400);
+
+const refusalPage = (reason: string) =>
+  page({
+    title: 'Sign-in refused',
+    content: html`<h1>This sign-in cannot start</h1>
+      <p>${reason}</p>`,
+  });
+
+const exchange = async (c: Context, world: World) => {
+  c.header('Cache-Control', 'no-store');
+  const form = new URLSearchParams(await c.req.text());
+  const field = (name: string) => form.get(name) ?? '';
+  if (field('client_id') !== world.clientId)
+    return refuse(c, 'invalid_client', 'The client_id is not known here.');
+
+  if (field('grant_type') === 'authorization_code') {
+    const signIn = redeemCode(world, {
+      code: field('code'),
+      clientId: field('client_id'),
+      redirectUri: field('redirect_uri'),
+      codeVerifier: field('code_verifier'),
+    });
+    if (!signIn)
+      return refuse(c, 'invalid_grant', 'The code is used, expired or was made for another request.');
+    return c.json(await fullAnswer(world, signIn, originOf(c)));
+  }
+
+  if (field('grant_type') === 'refresh_token') {
+    const signIn = findRefreshToken(world, field('refresh_token'));
+    if (!signIn) return refuse(c, 'invalid_grant', 'The refresh token is used or revoked.');
+    if (!tokenSettings(world).rotation) return c.json(accessAnswer(world, signIn));
+    useUpRefreshToken(world, field('refresh_token'));
+    return c.json(await fullAnswer(world, signIn, originOf(c)));
+  }
+
+  return refuse(c, 'unsupported_grant_type', 'Use authorization_code or refresh_token.');
+};
+
+/** The base resources and the OAuth service that they link. */
+export const session: ServiceArea = (app, world) => {
+  app.get('/api/baseResources/oskel', expectHeaders(world), (c) => {
+    const linkTo = (path: string) => ({ href: originOf(c) + path });
+    return c.json({
+      _links: {
+        [BASE_RESOURCE_NAME.HOME]: linkTo('/api/home'),
+        [BASE_RESOURCE_NAME.NEMBRA_AUTHORIZATION]: linkTo('/oauth/authorize'),
+        [BASE_RESOURCE_NAME.NEMBRA_ACCESS_TOKEN]: linkTo('/oauth/token'),
+        [BASE_RESOURCE_NAME.NEMBRA_REVOKE_TOKEN]: linkTo('/oauth/revoke'),
+      },
+    });
+  });
+
+  app.get('/oauth/jwks', async (c) => c.json(await publishedKeys()));
+
+  app.get('/oauth/authorize', (c) => {
+    const read = readAuthorizationRequest(c.req.query(), world.clientId);
+    if ('untrusted' in read) return c.html(refusalPage(read.untrusted), 400);
+    const { request, fault } = read;
+    if (fault)
+      return c.redirect(redirectTo(request, { error: fault.error, error_description: fault.description }));
+    const language = pageLanguage(c.req.query('locale'), c.req.header('Accept-Language'));
+    return c.html(signInPage(keepRequest(world, request), language));
+  });
+
+  app.post('/oauth/authorize', async (c) => {
+    const form = new URLSearchParams(await c.req.text());
+    const request = takeRequest(world, form.get('request') ?? '');
+    if (!request)
+      return c.html(refusalPage('It has been answered already. Start it again in the application.'), 400);
+    const member = findMember(form.get('member') ?? '');
+    const answer: Record<string, string> = member
+      ? { code: issueCode(world, request, member) }
+      : { error: 'access_denied', error_description: 'The member cancelled the sign-in.' };
+    return c.redirect(redirectTo(request, answer), 303);
+  });
+
+  app.post('/oauth/token', (c) => exchange(c, world));
+
+  app.post('/oauth/revoke', async (c) => {
+    const { token, clientID } = await c.req
+      .json<{ token?: string; clientID?: string }>()
+      .catch(() => ({}) as never);
+    if (clientID !== world.clientId) return refuse(c, 'invalid_client', 'The clientID is not known here.');
+    revoke(world, token ?? '');
+    return c.json({});
+  });
+};

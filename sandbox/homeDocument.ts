@@ -1,0 +1,58 @@
+import type { DocumentLinks, HomeResponse, PlanRecord } from '../src/core/store/member';
+import { sandboxAddress } from '../src/resources/samples/session/addresses.ts';
+import { mockHomeResponse, mockHomeResponseLinkCollection } from '../src/resources/samples/session/member.ts';
+
+import type { SandboxMember, SandboxPlan } from './members/types.ts';
+
+const samples: Record<string, { href: string; title?: string }> = mockHomeResponseLinkCollection;
+
+/** Features outside the sample document, by their path behind the plan's address. */
+const morePaths: Record<string, string> = {
+  'find-care-rx': 'pharmacy/home',
+  'id-card-info': 'id-cards/info',
+  'medical-group': 'medical-group',
+  'personal-contact-info-update': 'contact-info',
+  'resend-email': 'resend-email',
+  'self-service-token': 'self-service-token',
+  'fennory-policy-sso': 'fennory-sso',
+};
+
+export const planAddress = (origin: string, { policyId }: SandboxPlan, path: string) =>
+  `${origin}/api/plans/${policyId}/${path}`;
+
+/** The sample's link moved to the plan's own address; links to other sites stay. */
+const linkOf = (feature: string, origin: string, member: SandboxMember, plan: SandboxPlan) => {
+  const { href, ...rest } = samples[feature] ?? {
+    href: `${sandboxAddress}/api/${morePaths[feature] ?? feature}`,
+  };
+  const api = `${sandboxAddress}/api/`;
+  const address = href.startsWith(api) ? planAddress(origin, plan, href.slice(api.length)) : href;
+  return { ...rest, href: address.replace('{mid}', member.mid) };
+};
+
+const planRecord = (origin: string, plan: SandboxPlan): PlanRecord => ({
+  ...plan.record,
+  _links: { home: { href: planAddress(origin, plan, 'home') } },
+});
+
+export const homeDocument = (origin: string, member: SandboxMember, plan: SandboxPlan): HomeResponse => {
+  const links: DocumentLinks = { self: { href: planAddress(origin, plan, 'home') } };
+  plan.features.forEach((feature) => (links[feature] = linkOf(feature, origin, member, plan)));
+  return {
+    ...mockHomeResponse,
+    memberName: member.firstName,
+    memberLastName: member.lastName,
+    dateOfBirth: member.dateOfBirth,
+    mid: member.mid,
+    memberId: `${member.mid}01`,
+    accountName: plan.record.accountName,
+    accountNumber: plan.policyId.slice(0, 6),
+    lineOfBusiness: plan.record.lineOfBusiness,
+    subLineOfBusiness: 'Group',
+    csPhone: '800-555-0142',
+    marketingSalesOptOutEnabled: false,
+    ...plan.home,
+    otherPlans: member.plans.map((candidate) => planRecord(origin, candidate)),
+    _links: links,
+  };
+};

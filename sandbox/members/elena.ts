@@ -1,0 +1,61 @@
+import { medicalFeatures, pharmacyFeatures } from './features.ts';
+import type { SandboxMember } from './types.ts';
+
+const employer = { accountName: 'Quillon', lineOfBusiness: 'Group' } as const;
+const features = [...medicalFeatures, 'find-care-rx', 'id-card-info'];
+
+export const elena: SandboxMember = {
+  id: 'elena',
+  firstName: 'ELENA',
+  lastName: 'WHITAKER',
+  dateOfBirth: '1980-01-19',
+  mid: '400218637',
+  description: {
+    en: 'Four plans: one current, one past, one slow and one that fails to open',
+    es: 'Cuatro planes: uno vigente, uno anterior, uno lento y uno que no se abre',
+  },
+  plans: [
+    {
+      policyId: '8210450011',
+      record: {
+        ...employer,
+        benefitsType: 'Medical, Dental',
+        policyStatus: 'Active',
+        planType: 'PPO+, PDENT',
+      },
+      features,
+      pharmacyFeatures,
+    },
+    {
+      policyId: '8210450022',
+      record: { ...employer, benefitsType: 'Dental', policyStatus: 'Cancelled', planType: 'PDENT' },
+      home: { healthPlanStatus: 'cancelled' },
+      features: ['id-card', 'claims', 'coverage', 'contacts'],
+    },
+    {
+      policyId: '8210450033',
+      record: {
+        ...employer,
+        accountName: 'Slow Harbor',
+        benefitsType: 'Medical',
+        policyStatus: 'Active',
+        planType: 'HMO',
+      },
+      features,
+      pharmacyFeatures,
+      trouble: 'slow',
+    },
+    {
+      policyId: '8210450044',
+      record: {
+        ...employer,
+        accountName: 'Broken Bridge',
+        benefitsType: 'Medical',
+        policyStatus: 'Active',
+        planType: 'PPO+',
+      },
+      features,
+      trouble: 'failing',
+    },
+  ],
+};

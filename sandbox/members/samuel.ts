@@ -1,0 +1,28 @@
+import { medicalFeatures } from './features.ts';
+import type { SandboxMember } from './types.ts';
+
+export const samuel: SandboxMember = {
+  id: 'samuel',
+  firstName: 'SAMUEL',
+  lastName: 'OKAFOR',
+  dateOfBirth: '1965-05-27',
+  mid: '400218679',
+  description: {
+    en: "Pharmacy through the benefit manager's own site (single sign-on)",
+    es: 'Farmacia en el sitio del administrador de beneficios (inicio de sesión único)',
+  },
+  plans: [
+    {
+      policyId: '8210480011',
+      record: {
+        accountName: 'Quillon',
+        lineOfBusiness: 'Group',
+        benefitsType: 'Medical, Pharmacy',
+        policyStatus: 'Active',
+        planType: 'PPO+, RX',
+      },
+      features: [...medicalFeatures, 'find-care-rx'],
+      pharmacyFeatures: ['primeSSO', 'homeDeliveryMailOrderSSO', 'pharmacyAndPrescriptions', 'rxSearch'],
+    },
+  ],
+};

@@ -1,0 +1,53 @@
+import { html } from 'hono/html';
+
+import { members } from '../members/index.ts';
+import type { SandboxMember } from '../members/types.ts';
+
+import { page } from './page.ts';
+
+const texts = {
+  en: {
+    title: 'Sign in',
+    hint: 'This is the sandbox: choose the member to sign in as. No password is needed.',
+    cancel: 'Cancel and go back',
+  },
+  es: {
+    title: 'Iniciar sesión',
+    hint: 'Este es el entorno de pruebas: elija con qué miembro iniciar sesión. No se necesita contraseña.',
+    cancel: 'Cancelar y volver',
+  },
+};
+
+type Language = keyof typeof texts;
+
+/** The `locale` of a sign-in often names a region; only a language counts here. */
+export const pageLanguage = (...wishes: (string | undefined)[]): Language =>
+  wishes
+    .map((wish) => wish?.trim().slice(0, 2).toLowerCase())
+    .find((wish) => wish === 'en' || wish === 'es') ?? 'en';
+
+const properName = (name: string) => name.charAt(0) + name.slice(1).toLowerCase();
+
+const choice = ({ id, firstName, lastName, description }: SandboxMember, language: Language) =>
+  html`<button class="choice" name="member" value="${id}">
+    <span class="initials" aria-hidden="true">${firstName.charAt(0)}${lastName.charAt(0)}</span>
+    <span>
+      <strong>${properName(firstName)} ${properName(lastName)}</strong>
+      <small>${description[language]}</small>
+    </span>
+  </button>`;
+
+export const signInPage = (requestId: string, language: Language) => {
+  const { title, hint, cancel } = texts[language];
+  return page({
+    title,
+    language,
+    content: html`<h1>${title}</h1>
+      <p>${hint}</p>
+      <form method="post" action="/oauth/authorize">
+        <input type="hidden" name="request" value="${requestId}" />
+        ${members.map((member) => choice(member, language))}
+        <button class="plain" name="cancel" value="yes">${cancel}</button>
+      </form>`,
+  });
+};

@@ -1,0 +1,130 @@
+import { createHash, randomBytes } from 'node:crypto';
+
+import type { SandboxMember } from '../members/types.ts';
+import { remembered, type World } from '../world.ts';
+
+const codeLifetime = 60_000;
+
+export interface AuthorizationRequest {
+  clientId: string;
+  redirectUri: string;
+  scope: string;
+  state?: string;
+  nonce?: string;
+  codeChallenge: string;
+}
+
+/** One member signed in on one device, from the code's exchange to the revocation. */
+export interface SignIn {
+  member: SandboxMember;
+  clientId: string;
+  scope: string;
+  nonce?: string;
+  /** Every ID token it was given; requests name one of them beside their access token. */
+  idTokens: Set<string>;
+}
+
+interface TokenSettings {
+  accessTokenSeconds: number;
+  /** Without rotation a refresh renews the access token alone and leaves the other two as they are. */
+  rotation: boolean;
+}
+
+const tables = remembered(() => ({
+  requests: new Map<string, AuthorizationRequest>(),
+  codes: new Map<string, { request: AuthorizationRequest; member: SandboxMember; expiresAt: number }>(),
+  accessTokens: new Map<string, { signIn: SignIn; expiresAt: number }>(),
+  refreshTokens: new Map<string, SignIn>(),
+  settings: { accessTokenSeconds: 600, rotation: true } as TokenSettings,
+}));
+
+const secret = () => randomBytes(24).toString('base64url');
+
+export const tokenSettings = (world: World) => tables(world).settings;
+
+export const keepRequest = (world: World, request: AuthorizationRequest) => {
+  const id = secret();
+  tables(world).requests.set(id, request);
+  return id;
+};
+
+/** A request is answered once, by a member or by a cancellation. */
+export const takeRequest = (world: World, id: string) => {
+  const { requests } = tables(world);
+  const request = requests.get(id);
+  requests.delete(id);
+  return request;
+};
+
+export const issueCode = (world: World, request: AuthorizationRequest, member: SandboxMember) => {
+  const code = secret();
+  tables(world).codes.set(code, { request, member, expiresAt: world.now() + codeLifetime });
+  return code;
+};
+
+interface CodeExchange {
+  code: string;
+  clientId: string;
+  redirectUri: string;
+  codeVerifier: string;
+}
+
+/** The sign-in that a code stands for, or nothing. The attempt uses the code up, whatever its outcome. */
+export const redeemCode = (world: World, exchange: CodeExchange): SignIn | undefined => {
+  const { codes } = tables(world);
+  const issued = codes.get(exchange.code);
+  codes.delete(exchange.code);
+  if (!issued || issued.expiresAt <= world.now()) return undefined;
+  const { request, member } = issued;
+  const challenge = createHash('sha256').update(exchange.codeVerifier).digest('base64url');
+  const matches =
+    request.clientId === exchange.clientId &&
+    request.redirectUri === exchange.redirectUri &&
+    request.codeChallenge === challenge;
+  if (!matches) return undefined;
+  return {
+    member,
+    clientId: request.clientId,
+    scope: request.scope,
+    nonce: request.nonce,
+    idTokens: new Set(),
+  };
+};
+
+export const issueAccessToken = (world: World, signIn: SignIn) => {
+  const token = secret();
+  const { accessTokens, settings } = tables(world);
+  accessTokens.set(token, { signIn, expiresAt: world.now() + settings.accessTokenSeconds * 1000 });
+  return token;
+};
+
+export const issueRefreshToken = (world: World, signIn: SignIn) => {
+  const token = secret();
+  tables(world).refreshTokens.set(token, signIn);
+  return token;
+};
+
+export const findRefreshToken = (world: World, token: string) => tables(world).refreshTokens.get(token);
+
+export const useUpRefreshToken = (world: World, token: string) => tables(world).refreshTokens.delete(token);
+
+export const signInOf = (world: World, accessToken: string): SignIn | undefined => {
+  const issued = tables(world).accessTokens.get(accessToken);
+  return issued && issued.expiresAt > world.now() ? issued.signIn : undefined;
+};
+
+export const expireAccessTokens = (world: World) => {
+  tables(world).accessTokens.forEach((issued) => (issued.expiresAt = 0));
+};
+
+/** Ends the sign-in that a token belongs to, expired or not. */
+export const revoke = (world: World, token: string) => {
+  const { accessTokens, refreshTokens } = tables(world);
+  const signIn = accessTokens.get(token)?.signIn ?? refreshTokens.get(token);
+  if (!signIn) return;
+  accessTokens.forEach((issued, key) => issued.signIn === signIn && accessTokens.delete(key));
+  refreshTokens.forEach((owner, key) => owner === signIn && refreshTokens.delete(key));
+};
+
+/** The token that partner pages take from the cookie. */
+export const ssoTokenOf = (member: SandboxMember) => `sso-${member.id}-${member.mid}`;
