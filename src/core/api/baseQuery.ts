@@ -1,0 +1,69 @@
+import type { BaseQueryFn } from '@reduxjs/toolkit/query/react';
+import { isAxiosError, type AxiosResponse } from 'axios';
+
+import { readState } from '@core/store/holder';
+
+import { httpClient, type ApiRequest } from './httpClient';
+
+/** How an endpoint of an API cache describes its request; a bare link is a GET. */
+export interface EndpointRequest extends Pick<ApiRequest, 'method' | 'params' | 'timeout'> {
+  url: string;
+  body?: unknown;
+  headers?: Record<string, string>;
+}
+
+export type ApiError =
+  | { status: number; data: unknown }
+  | { status: 'FETCH_ERROR' | 'TIMEOUT_ERROR' | 'PARSING_ERROR'; error: string }
+  | { message: string };
+
+interface Exchange {
+  request?: ApiRequest;
+  response?: AxiosResponse;
+}
+
+type ApiBaseQuery = BaseQueryFn<string | EndpointRequest, unknown, ApiError, object, Exchange>;
+
+const errorOf = (failure: unknown): ApiError => {
+  if (!isAxiosError(failure)) return { message: String(failure) };
+  const { response, code, message } = failure;
+  if (response && response.status >= 400) return { status: response.status, data: response.data };
+  if (response) return { status: 'PARSING_ERROR', error: message };
+  return { status: code === 'ECONNABORTED' ? 'TIMEOUT_ERROR' : 'FETCH_ERROR', error: message };
+};
+
+const sendWith =
+  (marks: Pick<ApiRequest, 'renewsTokens'>): ApiBaseQuery =>
+  async (described, { signal }) => {
+    const { body, headers, ...request } = typeof described === 'string' ? { url: described } : described;
+    try {
+      const response = await httpClient.request({
+        ...request,
+        ...marks,
+        data: body,
+        headers: { ...headers, 'Accept-Language': readState().base.appLanguage },
+        contractLink: request.url,
+        signal,
+        responseType: 'json',
+        transitional: { silentJSONParsing: false },
+      });
+      return {
+        data: response.data === '' ? null : response.data,
+        meta: { request: response.config, response },
+      };
+    } catch (failure) {
+      const meta = isAxiosError(failure) ? { request: failure.config, response: failure.response } : {};
+      return { error: errorOf(failure), meta };
+    }
+  };
+
+/** One request with the header set; a refusal goes to the caller as it comes. */
+export const baseQuery = sendWith({ renewsTokens: false });
+
+const sendInSession = sendWith({});
+
+/** Sends nothing without a session; a refusal renews the tokens and repeats the request once. */
+export const baseQueryWithReauth: ApiBaseQuery = (request, api, extraOptions) =>
+  readState().user.tokens?.idToken
+    ? sendInSession(request, api, extraOptions)
+    : { error: { message: 'invalid token' } };

@@ -1,0 +1,72 @@
+import axios, {
+  AxiosError,
+  AxiosHeaders,
+  isAxiosError,
+  type AxiosInstance,
+  type AxiosRequestConfig,
+  type InternalAxiosRequestConfig,
+} from 'axios';
+
+import { defaultHeaders, fixedHeaders, formattedAppAuthUrl, tokenHeaders } from './headers';
+import { withinTokens } from './tokenRefresh';
+
+declare module 'axios' {
+  /** Marks that stay inside the application. */
+  interface AxiosRequestConfig {
+    /** Chooses the contract in place of the completed address. */
+    contractLink?: string;
+    /** Whether a refusal of the member's tokens may renew them. */
+    renewsTokens?: boolean;
+    /** Whether the request, once refused, is worth repeating. */
+    renewTokens?: () => Promise<boolean>;
+  }
+}
+
+export type ApiRequest = AxiosRequestConfig;
+
+/** The one way to the member API: API caches, workflows and request stores all send through it. */
+export const httpClient = axios.create();
+
+const prepare = (client: AxiosInstance) => (config: InternalAxiosRequestConfig) => {
+  if (!config.url) throw new AxiosError('The request has no address.', AxiosError.ERR_INVALID_URL, config);
+  const { headers } = config;
+  const address = formattedAppAuthUrl(config.url);
+  const tokens = tokenHeaders(address);
+  const bringsAuthorization = headers.has('Authorization');
+
+  headers.set({ ...fixedHeaders(config.contractLink ?? address) });
+  if (!headers.get('clientId')) headers.delete('clientId');
+  headers.set({ ...defaultHeaders(), ...tokens }, false);
+  if (!(config.data instanceof FormData)) headers.setContentType('application/json', false);
+
+  const renews =
+    config.renewsTokens !== false &&
+    !bringsAuthorization &&
+    'id_token' in tokens &&
+    headers.get('callRefreshToken') === 'true';
+  return Object.assign(config, { url: address, renewTokens: renews ? withinTokens(client) : undefined });
+};
+
+const repeatWithNewTokens = (client: AxiosInstance) => async (failure: unknown) => {
+  const refused = isAxiosError(failure) && failure.response?.status === 401 ? failure.config : undefined;
+  if (!refused?.renewTokens || !(await refused.renewTokens())) throw failure;
+
+  const headers = new AxiosHeaders(refused.headers);
+  headers.delete(['Authorization', 'id_token']);
+  return client.request({ ...refused, headers, renewsTokens: false });
+};
+
+/** Safe to call again when the code is reloaded during development. */
+export const setupHttpClient = (client: AxiosInstance): void => {
+  client.interceptors.request.clear();
+  client.interceptors.response.clear();
+  client.interceptors.request.use(prepare(client), undefined, { synchronous: true });
+  client.interceptors.response.use(undefined, repeatWithNewTokens(client));
+};
+
+/** Gives the body of the answer; any failure is raised. */
+export const getAPIResponseData = async <Data = unknown>(request: ApiRequest): Promise<Data> =>
+  (await httpClient.request<Data>(request)).data;
+
+export const generalUrlEndpoint = <Data = unknown>(url: string, request: ApiRequest = {}): Promise<Data> =>
+  getAPIResponseData<Data>({ ...request, url });

@@ -1,0 +1,105 @@
+import { isAxiosError, type AxiosResponse } from 'axios';
+import { useEffect, useRef, useState } from 'react';
+import { create, type UseBoundStore, type StoreApi } from 'zustand';
+
+import { trackErrorEvent } from '@core/analytics/analytics';
+import { registerMemberData } from '@core/session/memberData';
+import { withinPlan } from '@core/session/generations';
+
+import { httpClient, type ApiRequest } from './httpClient';
+
+export interface ApiStoreError {
+  code?: string;
+  message: string;
+  /** The body of the answer, when one came. */
+  data?: unknown;
+}
+
+export interface ApiOutcome<Data> {
+  data: Data | null;
+  loading: boolean;
+  error: ApiStoreError | null;
+}
+
+export interface ApiStoreState<Data = unknown> extends ApiOutcome<Data> {
+  callApi: (request: ApiRequest) => Promise<void>;
+}
+
+export type ResponseTransform<Data> = (response: AxiosResponse) => Data;
+type Update<Data> = (part: Partial<ApiOutcome<Data>>) => void;
+
+export const initialApiState = { data: null, loading: false, error: null };
+
+export const getError = (failure: unknown): ApiStoreError => {
+  if (isAxiosError(failure)) {
+    return { code: failure.code, message: failure.message, data: failure.response?.data };
+  }
+  return { message: failure instanceof Error ? failure.message : String(failure) };
+};
+
+/** Runs one request into a store. A store that is loading ignores further calls. */
+export const makeApiRequest = async <Data>(
+  request: ApiRequest,
+  state: ApiOutcome<Data>,
+  update: Update<Data>,
+  transform: ResponseTransform<Data> = ({ data }) => data,
+): Promise<void> => {
+  if (state.loading) return;
+  if (!request.url) return update({ ...initialApiState, error: { message: 'Url is null.' } });
+
+  const stillSamePlan = withinPlan();
+  update({ ...initialApiState, loading: true });
+  try {
+    const data = transform(await httpClient.request(request));
+    update(stillSamePlan() ? { ...initialApiState, data } : initialApiState);
+  } catch (failure) {
+    if (!stillSamePlan()) return update(initialApiState);
+    update({ ...initialApiState, error: getError(failure) });
+    trackErrorEvent(failure);
+  }
+};
+
+const resets = new Set<() => void>();
+let resetCount = 0;
+
+/** Every shared store is empty again; what its requests still bring is dropped. */
+export const resetAllStores = (): void => {
+  resetCount += 1;
+  resets.forEach((reset) => reset());
+};
+
+registerMemberData(resetAllStores);
+
+export const apiStoreState = <Data>(set: Update<Data>, get: () => ApiOutcome<Data>): ApiStoreState<Data> => ({
+  ...initialApiState,
+  callApi: (request) => {
+    const resetsBefore = resetCount;
+    return makeApiRequest(request, get(), (part) => {
+      if (resetCount === resetsBefore) set(part);
+    });
+  },
+});
+
+/** A store that all screens share, made once when its feature's module loads. */
+export const createGlobalApiStore = <Data = unknown>(): UseBoundStore<StoreApi<ApiStoreState<Data>>> => {
+  const useStore = create<ApiStoreState<Data>>()((set, get) => apiStoreState<Data>(set, get));
+  resets.add(() => useStore.setState(useStore.getInitialState(), true));
+  return useStore;
+};
+
+/** A store that lives and ends with its screen. */
+export const useLocalApiStore = <Data = unknown>(transform?: ResponseTransform<Data>) => {
+  const latestTransform = useRef(transform);
+  useEffect(() => {
+    latestTransform.current = transform;
+  });
+  const [useStore] = useState(() =>
+    create<ApiOutcome<Data> & { callApi: (request: ApiRequest) => void }>()((set, get) => ({
+      ...initialApiState,
+      callApi: (request) => {
+        void makeApiRequest(request, get(), set, latestTransform.current);
+      },
+    })),
+  );
+  return useStore();
+};

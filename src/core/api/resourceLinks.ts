@@ -1,0 +1,28 @@
+import { baseResourcesSelector } from '@core/store/baseSelectors';
+import type { CoreState } from '@core/store/coreState';
+import { useAppSelector } from '@core/store/hooks';
+import type { DocumentLinks } from '@core/store/member';
+import { pharmacyResourcesSelector } from '@core/store/pharmacyLinks';
+import type { ResourceLink } from '@core/store/resourceLink';
+import { userResourcesSelector } from '@core/store/userSelectors';
+
+/** Turns a document's links into the list in which features are looked up. Fails without links. */
+export const assembleFeatureLinks = (links: DocumentLinks): ResourceLink[] =>
+  Object.entries(links)
+    .filter(([feature]) => feature !== 'self')
+    .map(([feature, { href, name }]) => ({ feature, link: href, ...(name && { name }) }));
+
+const findResource = (state: CoreState, feature: string): ResourceLink | undefined => {
+  for (const list of [baseResourcesSelector, userResourcesSelector, pharmacyResourcesSelector]) {
+    const found = list(state).find((resource) => resource.feature === feature);
+    if (found) return found;
+  }
+};
+
+export const useUserResource = (feature: string): ResourceLink | undefined =>
+  useAppSelector((state) => findResource(state, feature));
+
+export const useUserResourceLink = (feature: string): string | null => useUserResource(feature)?.link ?? null;
+
+/** Having the link is the permission. */
+export const useFeaturePermission = (feature: string): boolean => !!useUserResource(feature);

@@ -1,0 +1,3 @@
+import { getUserAgent } from '@platform/userAgent';
+
+export const userAgentHeader = () => ({ 'User-Agent': getUserAgent() });
