@@ -1,0 +1,49 @@
+import type { PropsWithChildren, Ref } from 'react';
+import { type HostInstance, Text, type TextProps } from 'react-native';
+
+import type { BodyStep, HeadingStep } from '@ui/theme/fonts';
+import type { ThemedStyle } from '@ui/theme/styleReferences';
+
+import { type TextStyleProps, useStyleProps } from './styleProps';
+
+type KitTextProps = PropsWithChildren<Omit<TextProps, 'style' | 'children'>> &
+  Omit<TextStyleProps, 'size' | 'fontSize'> & { style?: TextProps['style']; ref?: Ref<HostInstance> };
+
+export interface ParagraphProps extends KitTextProps {
+  /** Font size and line height together. */
+  size?: BodyStep;
+  fontSize?: BodyStep | number;
+}
+
+const paragraph: ThemedStyle = { size: '$4', color: '$color' };
+
+/** A text of its own: `<Paragraph size="$3" color="$textGrayColor" mt="$2">`. */
+export const Paragraph = (props: ParagraphProps) => {
+  const { style, rest } = useStyleProps(props, paragraph);
+  return <Text {...rest} style={props.style ? [style, props.style] : style} />;
+};
+
+const inline: ThemedStyle = {};
+
+/** A part of a text that looks different; takes from the text around it what it doesn't name. */
+export const Span = (props: ParagraphProps) => {
+  const { style, rest } = useStyleProps(props, inline, { isInline: true });
+  return <Text {...rest} style={props.style ? [style, props.style] : style} />;
+};
+
+export interface HeadingProps extends KitTextProps {
+  size?: HeadingStep;
+  fontSize?: HeadingStep | number;
+  /** Place in the screen's outline, for those who listen to it. The screen's title is 1. */
+  level?: 1 | 2 | 3 | 4;
+}
+
+const heading: ThemedStyle = { fontFamily: '$heading', size: '$4', fontWeight: '700', color: '$color' };
+
+/** A title that screen readers can jump to. */
+export const Heading = ({ level = 2, ...props }: HeadingProps) => {
+  const { style, rest } = useStyleProps(props, heading);
+  return (
+    <Text role="heading" aria-level={level} {...rest} style={props.style ? [style, props.style] : style} />
+  );
+};

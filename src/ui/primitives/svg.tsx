@@ -1,0 +1,45 @@
+import {
+  Circle as NativeCircle,
+  Ellipse as NativeEllipse,
+  G as NativeG,
+  Line as NativeLine,
+  Path as NativePath,
+  Polygon as NativePolygon,
+  Polyline as NativePolyline,
+  Rect as NativeRect,
+  Svg as NativeSvg,
+} from 'react-native-svg';
+
+import type {
+  CircleProps,
+  EllipseProps,
+  GroupProps,
+  LineProps,
+  PathProps,
+  PolyProps,
+  RectProps,
+  SvgProps,
+} from './svgProps';
+
+/**
+ * Vector drawing for icons and pictures: `<Svg width={24} height={24} viewBox="0 0 24 24"><Path d="…" /></Svg>`.
+ * The browser draws it itself (svg.web.tsx), which keeps the native module's weight out of the start-up.
+ */
+export const Svg = ({ 'aria-label': label, ...props }: SvgProps) => (
+  <NativeSvg
+    fill="none"
+    {...props}
+    accessible={label !== undefined}
+    accessibilityLabel={label}
+    accessibilityRole={label === undefined ? undefined : 'image'}
+  />
+);
+
+export const G = (props: GroupProps) => <NativeG {...props} />;
+export const Path = (props: PathProps) => <NativePath {...props} />;
+export const Circle = (props: CircleProps) => <NativeCircle {...props} />;
+export const Ellipse = (props: EllipseProps) => <NativeEllipse {...props} />;
+export const Line = (props: LineProps) => <NativeLine {...props} />;
+export const Polygon = (props: PolyProps) => <NativePolygon {...props} />;
+export const Polyline = (props: PolyProps) => <NativePolyline {...props} />;
+export const Rect = (props: RectProps) => <NativeRect {...props} />;

@@ -1,0 +1,7 @@
+/** Layer orders of elements that float above the rest; the higher one lies on top. */
+export const APP_Z_INDEX = {
+  MAP_OVERLAY: 200,
+  MAP_LIST_SHEET: 500,
+  MAP_DETAIL_SHEET: 550,
+  TOAST: 200000,
+} as const;
