@@ -4,7 +4,7 @@ import type { TextTree } from '../texts';
 export const sessionTexts = {
   general: {
     cancel: { en: 'Cancel', es: 'Cancelar' },
-    dismiss: { en: 'Dismiss', es: 'Descartar' },
+    dismiss: { en: 'Dismiss', es: 'Cerrar' },
     // Spanish puts a plural in place of `screen` ("sus reclamaciones").
     apiErrorTitle: {
       en: "We're having trouble loading your {{screen}}",
