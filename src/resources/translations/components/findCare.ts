@@ -19,7 +19,7 @@ export const findCareComponentTexts = {
       es: '*Comuníquese con el proveedor para confirmar',
     },
     distance: { en: '{{distance}} mi', es: '{{distance}} mi' },
-    selectPCP: { en: 'Select PCP', es: 'Seleccionar médico de cabecera' },
+    selectPCP: { en: 'Select PCP', es: 'Seleccionar PCP' },
     virtualProvider: { en: 'Virtual visit provider', es: 'Proveedor de consultas virtuales' },
   },
   providerListContent: {
@@ -52,7 +52,7 @@ export const findCareComponentTexts = {
   },
   providerSearchMap: {
     title: { en: '', es: '' },
-    title_pcp: { en: 'PCP Details', es: 'Detalles del médico de cabecera' },
+    title_pcp: { en: 'PCP Details', es: 'Detalles del PCP' },
     title_mg: { en: 'Medical Group Details', es: 'Detalles del grupo médico' },
     title_mg_pcp: { en: 'Details', es: 'Detalles' },
     currentLocation: {
