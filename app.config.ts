@@ -1,6 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 
 import { buildConfiguration } from './config/build.ts';
+import { embeddedFonts } from './config/fonts.ts';
 
 /** The native projects, the browser build and the bundles all start from this one description. */
 export default (): ExpoConfig => {
@@ -19,6 +20,7 @@ export default (): ExpoConfig => {
     ios: { bundleIdentifier: packageId, supportsTablet: true },
     android: { package: packageId },
     web: { bundler: 'metro', output: 'single' },
+    plugins: [['expo-font', embeddedFonts]],
     extra: { configuration },
   };
 };

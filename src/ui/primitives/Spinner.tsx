@@ -1,8 +1,8 @@
 import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
 
+import { useTheme } from '@ui/theme/ThemeProvider';
 import { resolveColor } from '@ui/theme/resolveStyle';
 import type { ColorReference } from '@ui/theme/styleReferences';
-import { useTheme } from '@ui/theme/ThemeProvider';
 
 export interface SpinnerProps extends Omit<ActivityIndicatorProps, 'color'> {
   color?: ColorReference;

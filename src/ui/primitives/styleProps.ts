@@ -1,8 +1,8 @@
 import { StyleSheet, type TextStyle } from 'react-native';
 
+import { useActiveTheme } from '@ui/theme/ThemeProvider';
 import { resolveStyle } from '@ui/theme/resolveStyle';
 import type { ThemedStyle } from '@ui/theme/styleReferences';
-import { useActiveTheme } from '@ui/theme/ThemeProvider';
 
 // prettier-ignore
 const boxNames = [

@@ -1,6 +1,7 @@
 import { createContext, type PropsWithChildren, useContext } from 'react';
 import { type TextStyle, useColorScheme } from 'react-native';
 
+import { installFonts } from './installFonts';
 import { quillon, quillonDark, type Theme } from './themes';
 
 interface ActiveTheme {
@@ -9,6 +10,8 @@ interface ActiveTheme {
   /** Styles that components have already worked out in this theme, by what they were made of. */
   styles: Map<string, TextStyle>;
 }
+
+installFonts();
 
 const light: ActiveTheme = { colors: quillon, isDark: false, styles: new Map() };
 const dark: ActiveTheme = { colors: quillonDark, isDark: true, styles: new Map() };

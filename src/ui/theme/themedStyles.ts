@@ -1,9 +1,9 @@
 import { StyleSheet, type TextStyle } from 'react-native';
 
+import { useActiveTheme } from './ThemeProvider';
 import { resolveStyle } from './resolveStyle';
 import type { ThemedStyle } from './styleReferences';
 import type { Theme } from './themes';
-import { useActiveTheme } from './ThemeProvider';
 
 /**
  * Makes a hook that gives plain styles in the active theme. They are worked out once for each theme:

@@ -1,0 +1,5 @@
+import { lineIcon } from './lineIcon';
+
+export const AlertCircleIcon = lineIcon(
+  'M12 2.75a9.25 9.25 0 1 0 0 18.5a9.25 9.25 0 0 0 0-18.5zM12 7.5v5M12 16.25h.01',
+);

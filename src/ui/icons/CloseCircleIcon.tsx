@@ -1,0 +1,5 @@
+import { lineIcon } from './lineIcon';
+
+export const CloseCircleIcon = lineIcon(
+  'M12 2.75a9.25 9.25 0 1 0 0 18.5a9.25 9.25 0 0 0 0-18.5zM9 9l6 6M15 9l-6 6',
+);

@@ -1,0 +1,27 @@
+import lightItalic from '@fontsource/open-sans/files/open-sans-latin-300-italic.woff2';
+import light from '@fontsource/open-sans/files/open-sans-latin-300-normal.woff2';
+import regularItalic from '@fontsource/open-sans/files/open-sans-latin-400-italic.woff2';
+import regular from '@fontsource/open-sans/files/open-sans-latin-400-normal.woff2';
+import boldItalic from '@fontsource/open-sans/files/open-sans-latin-700-italic.woff2';
+import bold from '@fontsource/open-sans/files/open-sans-latin-700-normal.woff2';
+
+const files = [
+  { address: light, weight: 300, style: 'normal' },
+  { address: lightItalic, weight: 300, style: 'italic' },
+  { address: regular, weight: 400, style: 'normal' },
+  { address: regularItalic, weight: 400, style: 'italic' },
+  { address: bold, weight: 700, style: 'normal' },
+  { address: boldItalic, weight: 700, style: 'italic' },
+];
+
+/** The browser fetches a face when a text first needs it, and shows its own font until then. */
+export const installFonts = (): void => {
+  const style = document.createElement('style');
+  style.textContent = files
+    .map(
+      ({ address, weight, style: slant }) =>
+        `@font-face{font-family:OpenSans;font-weight:${weight};font-style:${slant};font-display:swap;src:url("${address}") format("woff2")}`,
+    )
+    .join('');
+  document.head.append(style);
+};
