@@ -1,0 +1,6 @@
+import { hide, preventAutoHideAsync } from 'expo-splash-screen';
+
+// Android would take it away at the first drawing, before the first screen stands.
+void preventAutoHideAsync();
+
+export const SplashScreenModule = { hideSplashScreen: hide };

@@ -1,0 +1,14 @@
+import { applicationId, nativeBuildVersion } from 'expo-application';
+import { osName, osVersion } from 'expo-device';
+
+import { applicationVersion } from '@platform/device';
+
+/** What requests carry as `appName`. */
+export const applicationName = 'Quillon';
+
+export const userAgent = [
+  `${applicationName}/${applicationVersion}`,
+  `(${[applicationId, nativeBuildVersion, `${osName} ${osVersion}`].filter(Boolean).join('; ')})`,
+].join(' ');
+
+export const getUserAgent = (): string => userAgent;
