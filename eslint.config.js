@@ -26,13 +26,22 @@ const upwards = (layers) => ({
 const insides = (feature) => ({
   regex: `^@features/(?!${feature}/)(?!.*/public$)`,
   allowTypeImports: true,
-  message: "Import what another feature offers in its public module, or move what both share down.",
+  message: 'Import what another feature offers in its public module, or move what both share down.',
 });
 
 const features = ['session', 'plan', 'claims', 'pharmacy', 'priorauth', 'findcare', 'messages', 'settings'];
 
 module.exports = [
-  { ignores: ['dist/**', 'build/**', 'android/**', 'ios/**', 'coverage/**', 'src/resources/animations/documents/**'] },
+  {
+    ignores: [
+      'dist/**',
+      'build/**',
+      'android/**',
+      'ios/**',
+      'coverage/**',
+      'src/resources/animations/documents/**',
+    ],
+  },
   ...expo,
   {
     settings: { 'import/resolver': { typescript: true } },
@@ -42,7 +51,11 @@ module.exports = [
         'error',
         {
           groups: ['builtin', 'external', 'internal', 'parent', 'sibling'],
-          pathGroups: [{ pattern: '@{app,core,features,platform,resources,sandbox,ui}/**', group: 'internal' }],
+          pathGroups: [
+            { pattern: '@{app,core,features,platform,resources,sandbox,ui}/**', group: 'internal' },
+          ],
+          pathGroupsExcludedImportTypes: ['builtin'],
+          distinctGroup: false,
           'newlines-between': 'always',
           alphabetize: { order: 'asc' },
         },

@@ -1,7 +1,16 @@
-import { Text, View } from 'react-native';
+import './texts';
+
+import { setupHttpClient, httpClient } from '@core/api/httpClient';
+import { Toast } from '@ui/components/Toast';
+
+import { Providers } from './Providers';
+import { RootNavigator } from './navigation/RootNavigator';
+
+setupHttpClient(httpClient);
 
 export const App = () => (
-  <View>
-    <Text>Velorin</Text>
-  </View>
+  <Providers>
+    <RootNavigator />
+    <Toast />
+  </Providers>
 );

@@ -1,25 +1,63 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/toolkit';
+import createSagaMiddleware from 'redux-saga';
+import { all, call } from 'redux-saga/effects';
 
+import { baseResourcesApi } from '@core/api/baseResourcesApi';
+import { generationsMiddleware } from '@core/session/generations';
+import { registerMemberData } from '@core/session/memberData';
 import { appSlice } from '@core/store/appSlice';
 import { baseSlice } from '@core/store/baseSlice';
 import { feedbackSlice } from '@core/store/feedbackSlice';
 import { holdStore } from '@core/store/holder';
-import type { ResourceLink } from '@core/store/resourceLink';
-import { userSlice } from '@core/store/userSlice';
+import { logout, userSlice, type UserSliceState } from '@core/store/userSlice';
+import { pharmacySagas, pharmacySlice } from '@features/pharmacy/public';
+import { priorAuthReferralsSagas, priorAuthReferralsSlice } from '@features/priorauth/public';
+import { homeApi, userApi, userSagas } from '@features/session/public';
+import { debugClient } from '@platform/debugClient';
 
-const pharmacy = (state = { resources: [] as ResourceLink[], hasPrime: false }) => state;
+/** Every cache of server answers. An area that brings one adds it here. */
+export const rtkQueryApis = [baseResourcesApi, homeApi, userApi] as const;
+export const rtkQueryMiddlewares = rtkQueryApis.map(({ middleware }) => middleware);
+
+const userReducer = (state: UserSliceState | undefined, action: UnknownAction) =>
+  userSlice.reducer(logout.match(action) ? undefined : state, action);
 
 export const rootReducer = {
   app: appSlice.reducer,
   base: baseSlice.reducer,
   feedback: feedbackSlice.reducer,
-  pharmacy,
-  user: userSlice.reducer,
+  pharmacy: pharmacySlice.reducer,
+  priorAuthReferrals: priorAuthReferralsSlice.reducer,
+  user: userReducer,
+  [baseResourcesApi.reducerPath]: baseResourcesApi.reducer,
+  [homeApi.reducerPath]: homeApi.reducer,
+  [userApi.reducerPath]: userApi.reducer,
 };
 
-export const store = configureStore({ reducer: combineReducers(rootReducer) });
+function* rootSaga(): Generator {
+  yield all([call(userSagas), call(pharmacySagas), call(priorAuthReferralsSagas)]);
+}
 
-holdStore(store);
+export function createStore() {
+  const workflows = createSagaMiddleware({ sagaMonitor: debugClient?.sagaMonitor });
+  const made = configureStore({
+    reducer: combineReducers(rootReducer),
+    middleware: (defaults) =>
+      defaults()
+        .prepend(generationsMiddleware)
+        .concat(workflows, ...rtkQueryMiddlewares),
+    enhancers: (defaults) => (debugClient ? defaults().concat(debugClient.enhancer) : defaults()),
+  });
+  holdStore(made);
+  workflows.run(rootSaga);
+  return made;
+}
+
+export const store = createStore();
+
+for (const api of rtkQueryApis) {
+  if (api !== baseResourcesApi) registerMemberData(() => store.dispatch(api.util.resetApiState()));
+}
 
 export type RootState = ReturnType<typeof store.getState>;
 export type AppDispatch = typeof store.dispatch;

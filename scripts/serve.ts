@@ -1,0 +1,4 @@
+import { buildForBrowser } from './browserBuild.ts';
+
+await buildForBrowser();
+await import('../sandbox/server.ts');

@@ -1,0 +1,105 @@
+import { useMemo, type ComponentType } from 'react';
+
+import { FEATURE_FLAGS, useFeatureFlag } from '@core/analytics/featureFlags';
+import { useFeaturePermission } from '@core/api/resourceLinks';
+import { TAB_ROUTE_NAMES } from '@core/navigation/routeNames';
+import { useAppSelector } from '@core/store/hooks';
+import { pharmacyResourcesSelector } from '@core/store/pharmacyLinks';
+import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
+import { isPharmacyUserSelector } from '@core/store/userSelectors';
+import {
+  ClaimsTabIcon,
+  CoverageTabIcon,
+  FindCareTabIcon,
+  HomeTabIcon,
+  PharmacyTabIcon,
+} from '@ui/icons/tabIcons';
+
+import { DashboardNavigator } from './DashboardNavigator';
+import { emptyArea } from './EmptyArea';
+import { useShouldShowPharmacy } from './useShouldShowPharmacy';
+
+export interface Tab {
+  name: string;
+  /** Also the key of the label. */
+  label: string;
+  testID: string;
+  component: ComponentType;
+  icon: ComponentType<{ color: string; size?: number }>;
+  initialParams?: object;
+}
+
+const homeTab: Tab = {
+  name: TAB_ROUTE_NAMES.HOME,
+  label: 'navigation.home',
+  testID: 'bottom-tab-home',
+  component: DashboardNavigator,
+  icon: HomeTabIcon,
+};
+
+const claimsTab: Tab = {
+  name: TAB_ROUTE_NAMES.CLAIMS,
+  label: 'navigation.claims',
+  testID: 'bottom-tab-claims',
+  component: emptyArea('navigation.claims'),
+  icon: ClaimsTabIcon,
+};
+
+const coverageTab: Tab = {
+  name: TAB_ROUTE_NAMES.COVERAGE,
+  label: 'navigation.coverage',
+  testID: 'bottom-tab-coverage',
+  component: emptyArea('navigation.coverage'),
+  icon: CoverageTabIcon,
+};
+
+const findCareTab: Tab = {
+  name: TAB_ROUTE_NAMES.FIND_CARE,
+  label: 'navigation.findCare',
+  testID: 'bottom-tab-find-care',
+  component: emptyArea('navigation.findCare'),
+  icon: FindCareTabIcon,
+};
+
+/** A pharmacy-only member searches drugs where others find care. */
+const findRxTab: Tab = {
+  name: TAB_ROUTE_NAMES.FIND_CARE,
+  label: 'navigation.findRx',
+  testID: 'bottom-tab-find-rx',
+  component: emptyArea('navigation.findRx'),
+  icon: FindCareTabIcon,
+  initialParams: { screen: 'DrugPharmacySearch', params: { showBackButton: false } },
+};
+
+const pharmacyTab: Tab = {
+  name: TAB_ROUTE_NAMES.PHARMACY,
+  label: 'navigation.pharmacy',
+  testID: 'bottom-tab-pharmacy',
+  component: emptyArea('navigation.pharmacy'),
+  icon: PharmacyTabIcon,
+};
+
+/** Opens the pharmacy benefit manager's own page. */
+const singleSignOnPharmacyTab: Tab = {
+  ...pharmacyTab,
+  testID: 'bottom-tab-pharmacy-prime',
+  initialParams: { screen: 'PharmacyPrimeSso' },
+};
+
+/** A pharmacy home with this many links, the manager's sign-on among them, offers nothing of its own. */
+const linksOfSingleSignOnMember = 4;
+
+export function useTabs(): Tab[] {
+  const isPharmacyUser = useAppSelector(isPharmacyUserSelector);
+  const showsPharmacy = useShouldShowPharmacy();
+  const hasFullTab = useFeatureFlag(FEATURE_FLAGS.SHOW_PHARMACY_TAB);
+  const pharmacyLinks = useAppSelector(pharmacyResourcesSelector).length;
+  const hasManagerSignOn = useFeaturePermission(RX_RESOURCE_NAME.PRIME_SSO);
+  const isSingleSignOnOnly = hasManagerSignOn && pharmacyLinks === linksOfSingleSignOnMember;
+
+  return useMemo(() => {
+    const tabs = [homeTab, claimsTab, coverageTab, isPharmacyUser ? findRxTab : findCareTab];
+    if (!showsPharmacy) return tabs;
+    return [...tabs, hasFullTab && !isSingleSignOnOnly ? pharmacyTab : singleSignOnPharmacyTab];
+  }, [hasFullTab, isPharmacyUser, isSingleSignOnOnly, showsPharmacy]);
+}

@@ -1,0 +1,2 @@
+export { pharmacySagas } from './core/sagas';
+export { getPharmacyRxHome, pharmacySlice } from './core/slice';

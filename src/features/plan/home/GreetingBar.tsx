@@ -1,0 +1,29 @@
+import { useTranslation } from 'react-i18next';
+
+import { IconButton } from '@ui/components/IconButton';
+import { UserIcon } from '@ui/icons/UserIcon';
+import { Row } from '@ui/primitives/Box';
+import { Heading } from '@ui/primitives/Paragraph';
+
+interface GreetingBarProps {
+  greeting: string;
+  onAccountPress: () => void;
+}
+
+export function GreetingBar({ greeting, onAccountPress }: GreetingBarProps) {
+  const { t } = useTranslation();
+  return (
+    <Row alignItems="center" justifyContent="space-between" px="$3" pt="$3">
+      <Heading size="$3" flex={1}>
+        {greeting}
+      </Heading>
+      <IconButton
+        variant="tertiary"
+        icon={<UserIcon />}
+        accessibilityLabel={t('screens.account.title')}
+        testID="home-account-btn"
+        onPress={onAccountPress}
+      />
+    </Row>
+  );
+}

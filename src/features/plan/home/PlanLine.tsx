@@ -1,0 +1,26 @@
+import { Pressable } from 'react-native';
+
+import type { PlanRecord } from '@core/store/member';
+import { ChevronIcon } from '@ui/icons/ChevronIcon';
+import { Column, Row } from '@ui/primitives/Box';
+import { Paragraph } from '@ui/primitives/Paragraph';
+
+/** Leads to the other plans, where the member has any. */
+export function PlanLine({ plan, onPress }: { plan: PlanRecord; onPress?: () => void }) {
+  return (
+    <Pressable
+      testID="home-plan-line"
+      accessibilityRole={onPress && 'button'}
+      disabled={!onPress}
+      onPress={onPress}
+    >
+      <Row alignItems="center" px="$3" pb="$3" gap="$2">
+        <Column flexShrink={1}>
+          <Paragraph fontWeight="700">{plan.planType}</Paragraph>
+          <Paragraph size="$3">{plan.benefitsType}</Paragraph>
+        </Column>
+        {onPress && <ChevronIcon direction="right" size={18} testID="multiplan-chevron-right-arrow" />}
+      </Row>
+    </Pressable>
+  );
+}

@@ -1,0 +1,40 @@
+import { memo } from 'react';
+import { Pressable } from 'react-native';
+
+import type { PlanRecord } from '@core/store/member';
+import { CheckmarkIcon } from '@ui/icons/CheckmarkIcon';
+import { Column, Row } from '@ui/primitives/Box';
+import { Paragraph } from '@ui/primitives/Paragraph';
+
+interface PlanRowProps {
+  plan: PlanRecord;
+  isFirst: boolean;
+  isSelected: boolean;
+  onPress: (plan: PlanRecord) => void;
+}
+
+export const PlanRow = memo(function PlanRow({ plan, isFirst, isSelected, onPress }: PlanRowProps) {
+  return (
+    <Pressable
+      testID="user-plan"
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isSelected }}
+      onPress={() => onPress(plan)}
+    >
+      <Row
+        alignItems="center"
+        justifyContent="space-between"
+        backgroundColor="$cardBackground"
+        borderColor="$cardBorderColor"
+        borderTopWidth={isFirst ? 0 : 1}
+        p="$3"
+      >
+        <Column flex={1}>
+          <Paragraph fontWeight="700">{plan.planType}</Paragraph>
+          <Paragraph size="$3">{plan.lineOfBusiness}</Paragraph>
+        </Column>
+        {isSelected && <CheckmarkIcon />}
+      </Row>
+    </Pressable>
+  );
+});

@@ -1,0 +1,85 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { resetAllStores } from '@core/api/requestStore';
+import { DASHBOARD_ROUTE_NAMES } from '@core/navigation/routeNames';
+import { useAppDispatch, useAppSelector } from '@core/store/hooks';
+import { PLAN_STATUS, type PlanRecord } from '@core/store/member';
+import {
+  currentPlansSelector,
+  pastPlansSelector,
+  planSwitchErrorSelector,
+  planSwitchLoadingSelector,
+  planSwitchSuccessSelector,
+  selectedPlanSelector,
+} from '@core/store/userSelectors';
+import { updateSelectedPlan } from '@core/store/userSlice';
+import { BaseScreen } from '@ui/components/BaseScreen';
+import { Button } from '@ui/components/Button';
+import { ErrorScreen } from '@ui/components/ErrorScreen';
+import { LoadingScreen } from '@ui/components/LoadingScreen';
+
+import { PlanGroup } from './PlanGroup';
+
+export function PlanSelection() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<{ popTo: (route: string) => void }>();
+  const currentPlans = useAppSelector(currentPlansSelector);
+  const pastPlans = useAppSelector(pastPlansSelector);
+  const selectedPlan = useAppSelector(selectedPlanSelector);
+  const isSwitching = useAppSelector(planSwitchLoadingSelector);
+  const hasFailed = useAppSelector(planSwitchErrorSelector);
+  const hasSwitched = useAppSelector(planSwitchSuccessSelector);
+  const [lastChosen, setLastChosen] = useState(selectedPlan);
+
+  useEffect(() => {
+    if (hasSwitched) navigation.popTo(DASHBOARD_ROUTE_NAMES.DASHBOARD);
+  }, [hasSwitched, navigation]);
+
+  const choose = (plan: PlanRecord) => {
+    setLastChosen(plan);
+    dispatch(updateSelectedPlan(plan));
+    resetAllStores();
+  };
+
+  const retry = () => {
+    const plan = lastChosen ?? currentPlans[0] ?? pastPlans[0];
+    if (plan) choose(plan);
+  };
+
+  const groups = { selectedPlan: selectedPlan ?? currentPlans[0] ?? null, onSelection: choose };
+
+  return (
+    <BaseScreen screenTitle={t('screens.planSelection.title')} disableRefresh>
+      {isSwitching && <LoadingScreen testID="plan-selection-loading" />}
+      {hasFailed && (
+        <ErrorScreen
+          heading={t('screens.planSelection.error.heading')}
+          text={t('screens.planSelection.error.message')}
+          testID="plan-selection-error"
+          belowMessageContent={
+            <Button
+              buttonText={t('screens.planSelection.error.tryAgain')}
+              onPress={retry}
+              mt={50}
+              alignSelf="stretch"
+            />
+          }
+        />
+      )}
+      {!isSwitching && !hasFailed && currentPlans.length > 0 && (
+        <PlanGroup
+          {...groups}
+          plans={currentPlans}
+          group={PLAN_STATUS.CURRENT}
+          testID="plan-group--current-plans"
+        />
+      )}
+      {!isSwitching && !hasFailed && pastPlans.length > 0 && (
+        <PlanGroup {...groups} plans={pastPlans} group={PLAN_STATUS.PAST} testID="plan-group--past-plans" />
+      )}
+    </BaseScreen>
+  );
+}

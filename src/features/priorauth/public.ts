@@ -1,0 +1,2 @@
+export { priorAuthReferralsSagas } from './sagas';
+export { getPriorAuthReferrals, priorAuthReferralsSlice } from './slice';

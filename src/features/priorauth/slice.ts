@@ -1,0 +1,47 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import { logOutSuccess, resetSliceForPlanSelection } from '@core/store/userSlice';
+
+/** A prior authorisation or a referral, as the list shows it. */
+export interface PriorAuthReferral {
+  referenceNumber: string;
+}
+
+export interface PriorAuthReferralsState {
+  priorAuthReferrals: PriorAuthReferral[] | null;
+  priorAuthReferralsLoading: boolean;
+  priorAuthReferralsError: boolean;
+}
+
+export const initialState: PriorAuthReferralsState = {
+  priorAuthReferrals: null,
+  priorAuthReferralsLoading: false,
+  priorAuthReferralsError: false,
+};
+
+export const priorAuthReferralsSlice = createSlice({
+  name: 'priorAuthReferralsSlice',
+  initialState,
+  reducers: {
+    getPriorAuthReferrals: (state, _: PayloadAction<{ priorAuthReferralsUrl: string }>) => {
+      state.priorAuthReferralsLoading = true;
+      state.priorAuthReferralsError = false;
+    },
+    getPriorAuthReferralsSuccess: (state, { payload }: PayloadAction<PriorAuthReferral[]>) => {
+      state.priorAuthReferrals = payload;
+      state.priorAuthReferralsLoading = false;
+    },
+    getPriorAuthReferralsError: (state) => {
+      state.priorAuthReferrals = null;
+      state.priorAuthReferralsLoading = false;
+      state.priorAuthReferralsError = true;
+    },
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(logOutSuccess, () => initialState)
+      .addCase(resetSliceForPlanSelection, () => initialState),
+});
+
+export const { getPriorAuthReferrals, getPriorAuthReferralsSuccess, getPriorAuthReferralsError } =
+  priorAuthReferralsSlice.actions;

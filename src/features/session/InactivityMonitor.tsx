@@ -1,0 +1,66 @@
+import { useNavigation, type NavigationContainerRef, type ParamListBase } from '@react-navigation/native';
+import { useCallback, useEffect, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppMonitoringUtils } from '@core/analytics/monitoring';
+import { ROOT_ROUTE_NAMES } from '@core/navigation/routeNames';
+import { isChatInProgress } from '@core/session/chat';
+import { updateUserIsIdle } from '@core/store/appSlice';
+import { useAppDispatch, useAppSelector } from '@core/store/hooks';
+import { tokenRefreshFailedSelector, userAccessTokenSelector } from '@core/store/userSelectors';
+import { UtilsModule } from '@platform/nativeUtilities';
+
+import { useIdleTimer } from './useIdleTimer';
+import { useLogout } from './useLogout';
+
+const closeOpenAlerts = async () => {
+  try {
+    await UtilsModule?.dismissAlerts();
+  } catch {
+    AppMonitoringUtils.logError('Error dismissing alerts', 0);
+  }
+};
+
+/** Sees every touch. Ends an idle session, and takes the member to where a session that ended belongs. */
+export function InactivityMonitor({ children }: { children: ReactNode }) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation() as unknown as NavigationContainerRef<ParamListBase>;
+  const accessToken = useAppSelector(userAccessTokenSelector);
+  const refreshFailed = useAppSelector(tokenRefreshFailedSelector);
+  useLogout();
+
+  const startAgainAt = useCallback(
+    (name: string) => navigation.reset({ index: 0, routes: [{ name }] }),
+    [navigation],
+  );
+
+  const restartTimer = useIdleTimer(
+    useCallback(() => {
+      const isSignedOut = !navigation.getRootState()?.index;
+      if (isSignedOut || isChatInProgress()) return false;
+      dispatch(updateUserIsIdle());
+      return true;
+    }, [dispatch, navigation]),
+  );
+
+  useEffect(() => {
+    if (accessToken === '') void closeOpenAlerts().then(() => startAgainAt(ROOT_ROUTE_NAMES.LOGIN));
+  }, [accessToken, startAgainAt]);
+
+  useEffect(() => {
+    if (refreshFailed) startAgainAt(ROOT_ROUTE_NAMES.TOKEN_REFRESH_FAIL);
+  }, [refreshFailed, startAgainAt]);
+
+  const watchTouch = useCallback(() => {
+    restartTimer();
+    return false;
+  }, [restartTimer]);
+
+  return (
+    <View style={styles.container} onStartShouldSetResponderCapture={watchTouch}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ container: { flex: 1 } });

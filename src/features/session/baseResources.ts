@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+
+import { useGetBaseResourcesQuery } from '@core/api/baseResourcesApi';
+import { isUsingSandboxSelector } from '@core/store/baseSelectors';
+import { fetchBaseResourcesSuccess } from '@core/store/baseSlice';
+import { useAppDispatch, useAppSelector } from '@core/store/hooks';
+
+export const BASE_RESOURCES_ERROR_TYPE = { UPDATE_REQUIRED: 'UPDATE_REQUIRED' } as const;
+
+const demandsUpdate = (error: unknown): boolean => {
+  const body = (error as { data?: { error?: { type?: string } } } | undefined)?.data;
+  return body?.error?.type === BASE_RESOURCES_ERROR_TYPE.UPDATE_REQUIRED;
+};
+
+/** Loads the document that names the endpoints of sign-in and sign-out, anew on each set-up. */
+export function useBaseResources() {
+  const dispatch = useAppDispatch();
+  const isSandbox = useAppSelector(isUsingSandboxSelector);
+  const { data, error, isError, isFetching, refetch } = useGetBaseResourcesQuery(
+    { isSandbox },
+    { refetchOnMountOrArgChange: true },
+  );
+
+  useEffect(() => {
+    if (data) dispatch(fetchBaseResourcesSuccess({ resources: data }));
+  }, [data, dispatch]);
+
+  return { data, error, isError, isFetching, refetch, isForceUpdateError: demandsUpdate(error) };
+}
+
+export function useFetchResourceLink(feature: string): string | null {
+  const isSandbox = useAppSelector(isUsingSandboxSelector);
+  const { data } = useGetBaseResourcesQuery({ isSandbox });
+  return data?.find((resource) => resource.feature === feature)?.link ?? null;
+}

@@ -1,0 +1,58 @@
+import { useTranslation } from 'react-i18next';
+import { Image, Pressable, useColorScheme } from 'react-native';
+
+import { configuration } from '@core/config/configuration';
+import { openExternalApp } from '@core/config/deviceLinks';
+import { corpStateSpecificUrls, getStateName } from '@core/config/region';
+import { currentYear } from '@core/utils/dates';
+import { Button } from '@ui/components/Button';
+import { Link } from '@ui/components/Link';
+import { Column } from '@ui/primitives/Box';
+import { Paragraph } from '@ui/primitives/Paragraph';
+import { Spinner } from '@ui/primitives/Spinner';
+import { getAppStateLogo } from '@ui/regionLogo';
+
+import { useMultiTap } from '../useMultiTap';
+
+const tapsToSwitchServer = 5;
+
+const legalFooter = `© ${currentYear} Velorin ${getStateName(configuration.CORP_STATE)}. All rights reserved.`;
+
+interface SignInPanelProps {
+  isBusy: boolean;
+  onSignIn: () => void;
+  onSwitchServer: () => void;
+}
+
+export function SignInPanel({ isBusy, onSignIn, onSwitchServer }: SignInPanelProps) {
+  const { t } = useTranslation();
+  const isDark = useColorScheme() === 'dark';
+  const tapLogo = useMultiTap(tapsToSwitchServer, onSwitchServer);
+  const { legalAndPrivacyUrl, contactUsUrl } = corpStateSpecificUrls();
+
+  return (
+    <Column flex={1} alignItems="center" justifyContent="center" p="$4" gap="$4">
+      <Pressable onPress={tapLogo} accessibilityRole="button" accessibilityLabel="Velorin Logo">
+        <Image source={getAppStateLogo(isDark)} style={{ width: 250, height: 140 }} resizeMode="contain" />
+      </Pressable>
+      <Button
+        testID="login-nembra-btn"
+        accessibilityLabel={t('screens.login.loginCreateAccount')}
+        buttonText={isBusy ? undefined : t('screens.login.loginCreateAccount')}
+        icon={isBusy ? <Spinner size="small" /> : undefined}
+        disabled={isBusy}
+        onPress={onSignIn}
+        alignSelf="stretch"
+      />
+      <Link underline externalLink onPress={() => void openExternalApp(legalAndPrivacyUrl)}>
+        {t('global.legalAndPrivacy')}
+      </Link>
+      <Link underline externalLink onPress={() => void openExternalApp(contactUsUrl)}>
+        {t('global.contactUs')}
+      </Link>
+      <Paragraph size="$1" color="$textGrayColor" textAlign="center">
+        {legalFooter}
+      </Paragraph>
+    </Column>
+  );
+}

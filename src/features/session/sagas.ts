@@ -1,0 +1,93 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { call, put, select, takeLatest } from 'redux-saga/effects';
+
+import { trackErrorEvent } from '@core/analytics/analytics';
+import { AppMonitoringUtils } from '@core/analytics/monitoring';
+import { getAPIResponseData } from '@core/api/httpClient';
+import { getUserResource } from '@core/api/userResource';
+import { resetMemberData } from '@core/session/memberData';
+import { untilPlanChange, untilSignOut } from '@core/session/workflows';
+import { homeResourceSelector } from '@core/store/baseSelectors';
+import { dispatchAction } from '@core/store/holder';
+import type { HomeResponse, PlanRecord } from '@core/store/member';
+import type { ResourceLink } from '@core/store/resourceLink';
+import { RESOURCE_NAME } from '@core/store/resourceNames';
+import { homeDataFetchCompleteSelector } from '@core/store/userSelectors';
+import {
+  fetchHomeData,
+  fetchHomeDataComplete,
+  loginCancelled,
+  loginError,
+  resetSliceForPlanSelection,
+  updateSelectedPlan,
+  updateSelectedPlanError,
+  updateSelectedPlanSuccess,
+} from '@core/store/userSlice';
+import { decodeJwtToken } from '@core/utils/text';
+import { getPharmacyRxHome } from '@features/pharmacy/public';
+import { getPriorAuthReferrals } from '@features/priorauth/public';
+import { i18n } from '@resources/i18n';
+
+import { applyHome } from './applyHome';
+
+/** Asks for what the dashboard needs besides the home document. The loads report their own failures. */
+export function* handleFetchHomeData(): Generator {
+  try {
+    const alreadyRequested = yield select(homeDataFetchCompleteSelector);
+    const priorAuth = (yield call(getUserResource, RESOURCE_NAME.PRE_AUTH_REFERRALS)) as ResourceLink | null;
+    if (!alreadyRequested && priorAuth) {
+      yield put(getPriorAuthReferrals({ priorAuthReferralsUrl: priorAuth.link }));
+    }
+    yield put(getPharmacyRxHome());
+  } catch (error) {
+    yield call(trackErrorEvent, error);
+  } finally {
+    yield put(fetchHomeDataComplete());
+  }
+}
+
+/** Loads and stores a home document; fails when there is none or when it can't be used. */
+export function* handleGetHome(resource?: ResourceLink): Generator {
+  const home = resource ?? ((yield select(homeResourceSelector)) as ResourceLink | undefined);
+  const document = (yield call(getAPIResponseData, { url: home?.link ?? '' })) as HomeResponse | undefined;
+  if (!document) throw new Error('The home document is empty.');
+  yield call(applyHome, document, dispatchAction);
+}
+
+export function* handleUpdateSelectedPlan({ payload: plan }: PayloadAction<PlanRecord>): Generator {
+  yield put(resetSliceForPlanSelection());
+  try {
+    yield call(handleGetHome, { feature: 'home', link: plan._links?.home?.href });
+    yield put(updateSelectedPlanSuccess());
+  } catch (error) {
+    yield put(updateSelectedPlanError());
+    yield call(trackErrorEvent, error);
+  } finally {
+    // Whichever plan it is now, what the caches hold may be of the other one.
+    yield call(resetMemberData);
+  }
+}
+
+export function* loginErrorSaga(): Generator {
+  yield call(AppMonitoringUtils.endSession);
+  yield put(loginError({ errorMessage: i18n.t('screens.login.error.somethingWentWrong'), screen: 'login' }));
+}
+
+export function* loginCancelledSaga(): Generator {
+  yield call(AppMonitoringUtils.endSession);
+  yield put(loginCancelled());
+}
+
+export function* extractDataFromIdToken(idToken: string): Generator {
+  try {
+    return decodeJwtToken(idToken);
+  } catch (error) {
+    yield call(trackErrorEvent, error);
+    return undefined;
+  }
+}
+
+export function* userSagas(): Generator {
+  yield takeLatest(fetchHomeData, untilPlanChange(handleFetchHomeData));
+  yield takeLatest(updateSelectedPlan, untilSignOut(handleUpdateSelectedPlan));
+}

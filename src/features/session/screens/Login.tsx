@@ -1,0 +1,98 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { AppMonitoringUtils } from '@core/analytics/monitoring';
+import { getErrorString } from '@core/api/errorText';
+import { ROOT_ROUTE_NAMES } from '@core/navigation/routeNames';
+import { isUsingSandboxSelector } from '@core/store/baseSelectors';
+import { saveAppLanguage, setExperienceCloudId, switchApiEnvironment } from '@core/store/baseSlice';
+import { useAppDispatch, useAppSelector } from '@core/store/hooks';
+import { homeApiLoadingSelector, homeApiSuccessfulSelector } from '@core/store/userSelectors';
+import { getExperienceCloudId } from '@platform/visitorId';
+import { formatLanguage } from '@resources/i18n';
+import { BaseScreen } from '@ui/components/BaseScreen';
+import { ErrorScreen } from '@ui/components/ErrorScreen';
+
+import { useBaseResources } from '../baseResources';
+import { SignInPanel } from '../components/SignInPanel';
+import { useForcedUpdate } from '../useForcedUpdate';
+import { useLogin } from '../useLogin';
+import { useSignInNotices } from '../useSignInNotices';
+
+function useVisitorId(): void {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    getExperienceCloudId().then(
+      (ecid) => dispatch(setExperienceCloudId({ ecid })),
+      (error: unknown) => AppMonitoringUtils.logError(getErrorString(error), -1),
+    );
+  }, [dispatch]);
+}
+
+function useAppLanguage(): void {
+  const dispatch = useAppDispatch();
+  const { i18n } = useTranslation();
+  const isSandbox = useAppSelector(isUsingSandboxSelector);
+  useEffect(() => {
+    dispatch(saveAppLanguage({ lng: formatLanguage(i18n.language) }));
+  }, [dispatch, i18n.language, isSandbox]);
+}
+
+/** Opens the tabs once for each sign-in of this screen, never on what an ending session has left. */
+function useOpenTabs(signIn: object | undefined): void {
+  const navigation = useNavigation<{ navigate: (route: string) => void }>();
+  const isReady = useAppSelector(homeApiSuccessfulSelector);
+  const opened = useRef<object | undefined>(undefined);
+  useEffect(() => {
+    if (!signIn || !isReady || opened.current === signIn) return;
+    opened.current = signIn;
+    navigation.navigate(ROOT_ROUTE_NAMES.BOTTOM_TAB);
+  }, [isReady, navigation, signIn]);
+}
+
+export function Login() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { error, isError, isFetching, isForceUpdateError, refetch } = useBaseResources();
+  const { handleNembraLogin, data: signIn, isLoading } = useLogin();
+  const isHomeLoading = useAppSelector(homeApiLoadingSelector);
+
+  useAppLanguage();
+  useVisitorId();
+  useOpenTabs(signIn);
+  useSignInNotices();
+  useForcedUpdate(error, isForceUpdateError);
+
+  const handleOnRefresh = useCallback(() => {
+    if (isError) void refetch();
+  }, [isError, refetch]);
+
+  const switchServer = useCallback(() => {
+    dispatch(switchApiEnvironment());
+  }, [dispatch]);
+
+  return (
+    <BaseScreen
+      currentScreen="Login"
+      hideHeader
+      disableRefresh={!isError}
+      refreshing={isError && isFetching}
+      onRefresh={handleOnRefresh}
+    >
+      {isError ? (
+        <ErrorScreen
+          heading={t('screens.general.cantAccessApp')}
+          text={t('screens.general.apiErrorMessage')}
+          testID="login-screen-error"
+        />
+      ) : (
+        <SignInPanel
+          isBusy={isHomeLoading || isFetching || isLoading}
+          onSignIn={handleNembraLogin}
+          onSwitchServer={switchServer}
+        />
+      )}
+    </BaseScreen>
+  );
+}

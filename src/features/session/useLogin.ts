@@ -1,0 +1,34 @@
+import { useCallback, useEffect } from 'react';
+import { useStore } from 'react-redux';
+
+import { onLogin } from '@core/analytics/analytics';
+import { isUsingSandboxSelector } from '@core/store/baseSelectors';
+import { analyticsUserContext } from '@core/store/contextSelectors';
+import type { CoreState } from '@core/store/coreState';
+import { useAppSelector } from '@core/store/hooks';
+import { BASE_RESOURCE_NAME } from '@core/store/resourceNames';
+import { showAlert } from '@platform/alerts';
+import { i18n } from '@resources/i18n';
+
+import { useFetchResourceLink } from './baseResources';
+import { useLoginMutation } from './userApi';
+
+export function useLogin() {
+  const authUrl = useFetchResourceLink(BASE_RESOURCE_NAME.NEMBRA_AUTHORIZATION);
+  const tokenUrl = useFetchResourceLink(BASE_RESOURCE_NAME.NEMBRA_ACCESS_TOKEN);
+  const homeUrl = useFetchResourceLink(BASE_RESOURCE_NAME.HOME) ?? '';
+  const isUsingSandbox = useAppSelector(isUsingSandboxSelector);
+  const store = useStore<CoreState>();
+  const [login, { data, error, isLoading }] = useLoginMutation();
+
+  useEffect(() => {
+    if (data) onLogin(analyticsUserContext(store.getState()));
+  }, [data, store]);
+
+  const handleNembraLogin = useCallback(async () => {
+    if (authUrl && tokenUrl) await login({ authUrl, tokenUrl, homeUrl, isUsingSandbox });
+    else showAlert({ title: i18n.t('screens.login.error.somethingWentWrong') });
+  }, [authUrl, homeUrl, isUsingSandbox, login, tokenUrl]);
+
+  return { handleNembraLogin, data, error, isLoading };
+}

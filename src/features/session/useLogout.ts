@@ -1,0 +1,62 @@
+import { useCallback, useEffect } from 'react';
+import { useStore } from 'react-redux';
+
+import { onLogout } from '@core/analytics/analytics';
+import { useFeedbackManager } from '@core/analytics/feedback';
+import { baseResourcesApi } from '@core/api/baseResourcesApi';
+import { useUserResourceLink } from '@core/api/resourceLinks';
+import { resetMemberData } from '@core/session/memberData';
+import { isUserIdleSelector } from '@core/store/appSelectors';
+import { analyticsUserContext } from '@core/store/contextSelectors';
+import type { CoreState } from '@core/store/coreState';
+import { useAppDispatch, useAppSelector } from '@core/store/hooks';
+import { BASE_RESOURCE_NAME } from '@core/store/resourceNames';
+import { userAccessTokenSelector, userNameSelector } from '@core/store/userSelectors';
+
+import { useLogoutMutation } from './userApi';
+
+/** Several screens hold this hook at once; whoever asks while a sign-out runs waits for that one. */
+let signOutUnderWay: Promise<void> | null = null;
+
+export function useLogout() {
+  const dispatch = useAppDispatch();
+  const store = useStore<CoreState>();
+  const isIdle = useAppSelector(isUserIdleSelector);
+  const revokeTokenUrl = useUserResourceLink(BASE_RESOURCE_NAME.NEMBRA_REVOKE_TOKEN) ?? '';
+  const { endFeedbackSession } = useFeedbackManager();
+  const [revoke] = useLogoutMutation();
+
+  const clearOutAppData = useCallback(
+    (leaving = analyticsUserContext(store.getState())) => {
+      dispatch(baseResourcesApi.util.resetApiState());
+      resetMemberData();
+      onLogout(leaving);
+    },
+    [dispatch, store],
+  );
+
+  const logUserOut = useCallback(() => {
+    const signOut = async () => {
+      const state = store.getState();
+      const leaving = analyticsUserContext(state);
+      await revoke({
+        revokeTokenUrl,
+        accessToken: userAccessTokenSelector(state),
+        username: userNameSelector(state),
+        fromInactivity: isUserIdleSelector(state),
+      });
+      endFeedbackSession();
+      clearOutAppData(leaving);
+    };
+    signOutUnderWay ??= signOut().finally(() => {
+      signOutUnderWay = null;
+    });
+    return signOutUnderWay;
+  }, [clearOutAppData, endFeedbackSession, revoke, revokeTokenUrl, store]);
+
+  useEffect(() => {
+    if (isIdle) void logUserOut();
+  }, [isIdle, logUserOut]);
+
+  return { logUserOut, clearOutAppData };
+}

@@ -1,0 +1,16 @@
+import { useCallback, useRef } from 'react';
+
+const longestPause = 500;
+
+/** Runs the action after so many taps in a row. */
+export function useMultiTap(taps: number, action: () => void): () => void {
+  const series = useRef({ count: 0, last: 0 });
+
+  return useCallback(() => {
+    const now = Date.now();
+    const { count, last } = series.current;
+    const next = now - last <= longestPause ? count + 1 : 1;
+    series.current = { count: next === taps ? 0 : next, last: now };
+    if (next === taps) action();
+  }, [action, taps]);
+}

@@ -1,0 +1,106 @@
+import type { FetchBaseQueryError } from '@reduxjs/toolkit/query';
+
+import { trackErrorEvent } from '@core/analytics/analytics';
+import { AppMonitoringUtils } from '@core/analytics/monitoring';
+import { commonApi } from '@core/api/commonApi';
+import { launchNembraEndpoint } from '@core/api/signIn';
+import { configuration } from '@core/config/configuration';
+import {
+  login,
+  loginCancelled,
+  loginError,
+  loginSuccess,
+  logOutSuccess,
+  markUserLoggedOutFromInactivity,
+  setUserResources,
+} from '@core/store/userSlice';
+import { decodeJwtToken } from '@core/utils/text';
+import { clearCookies } from '@platform/cookies';
+import { i18n } from '@resources/i18n';
+
+import { applyHome, type MemberHome } from './applyHome';
+import { homeApi } from './homeApi';
+
+export interface SignInRequest {
+  authUrl: string;
+  tokenUrl: string;
+  homeUrl: string;
+  isUsingSandbox: boolean;
+}
+
+export interface SignOutRequest {
+  revokeTokenUrl: string;
+  accessToken: string;
+  username: string;
+  fromInactivity: boolean;
+}
+
+/** After this long the member is signed out here, whether the server has answered or not. */
+const revokeTimeLimit = 10_000;
+
+const failure = (message: string) => ({ error: { message } as unknown as FetchBaseQueryError });
+
+export const userApi = commonApi('userApi').injectEndpoints({
+  endpoints: (build) => ({
+    login: build.mutation<MemberHome, SignInRequest>({
+      async queryFn({ authUrl, tokenUrl, homeUrl, isUsingSandbox }, { dispatch }) {
+        const errorMessage = i18n.t('screens.login.error.somethingWentWrong');
+        // Also takes down the notice of the last session's end, which would cover a failure of this sign-in.
+        dispatch(login());
+        try {
+          const tokens = await launchNembraEndpoint(authUrl, tokenUrl, isUsingSandbox);
+          const claims = decodeJwtToken(tokens.idToken);
+          if (!claims) throw new Error('The ID token has no payload.');
+
+          const memberId = claims.quillonMID ?? claims.quillonDependentMID;
+          if (memberId) AppMonitoringUtils.identifyUser(memberId);
+          dispatch(loginSuccess({ tokens, username: claims.userName ?? '' }));
+
+          const home = dispatch(
+            homeApi.endpoints.getHome.initiate(homeUrl, { forceRefetch: true, subscribe: false }),
+          );
+          const { data: document } = await home;
+          if (!document) {
+            dispatch(loginError({ errorMessage, screen: 'login' }));
+            trackErrorEvent(errorMessage);
+            return failure(errorMessage);
+          }
+          return { data: applyHome(document, dispatch) };
+        } catch (error) {
+          // Cancelled, or a document that can't be used: neither tokens nor permissions may stay behind.
+          dispatch(loginCancelled());
+          dispatch(setUserResources({ resources: [] }));
+          AppMonitoringUtils.endSession();
+          trackErrorEvent(error);
+          return failure(errorMessage);
+        }
+      },
+    }),
+
+    logout: build.mutation<null, SignOutRequest>({
+      async queryFn(
+        { revokeTokenUrl, accessToken, username, fromInactivity },
+        { dispatch },
+        _options,
+        baseQuery,
+      ) {
+        void clearCookies();
+        const { error } = await baseQuery({
+          url: revokeTokenUrl,
+          method: 'POST',
+          body: { token: accessToken, clientID: configuration.CLIENT_ID, username },
+          headers: { callRefreshToken: 'false' },
+          timeout: revokeTimeLimit,
+        });
+        if (error) trackErrorEvent(error);
+
+        dispatch(logOutSuccess());
+        if (fromInactivity) dispatch(markUserLoggedOutFromInactivity());
+        AppMonitoringUtils.endSession();
+        return error ? { error } : { data: null };
+      },
+    }),
+  }),
+});
+
+export const { useLoginMutation, useLogoutMutation } = userApi;

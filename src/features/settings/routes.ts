@@ -1,0 +1,1 @@
+export const ACCOUNT_SETTINGS_ROUTE_NAMES = { ACCOUNT_SETTINGS: 'AccountSettings' } as const;

@@ -1,0 +1,41 @@
+import { setDefaultOptions } from 'date-fns';
+import { es } from 'date-fns/locale/es';
+import { getLocales } from 'expo-localization';
+import i18next from 'i18next';
+import { initReactI18next } from 'react-i18next';
+
+import { pluralForms } from './translations/pluralForms';
+import { type Language, textsIn, type TextTree } from './translations/texts';
+
+const languages: readonly Language[] = ['en', 'es'];
+
+/** The part of a language tag before its region: "es" of "es-MX". */
+export const formatLanguage = (tag: string): string => tag.split('-')[0];
+
+const deviceLanguage = getLocales()[0]?.languageTag ?? 'en';
+
+/** The one translation engine. The language is found once; nothing changes it while the application runs. */
+export const i18n = i18next.createInstance();
+
+void i18n.use(initReactI18next).init({
+  lng: deviceLanguage,
+  fallbackLng: 'en',
+  resources: {},
+  interpolation: { escapeValue: false },
+  // An empty text means that a part of a screen is left out; without this it would show its key.
+  returnEmptyString: true,
+  // The tables are compiled in, so a text is there at once, also for code that reads one while it loads.
+  initAsync: false,
+});
+
+setDefaultOptions({ locale: formatLanguage(i18n.language) === 'es' ? es : undefined });
+
+/**
+ * Puts a group of texts under its place in the tables, such as `registerTexts({ screens: claimsTexts })`.
+ * A feature registers its own when its first screen loads, so that the sign-in screen doesn't pay for them.
+ */
+export const registerTexts = (texts: TextTree): void => {
+  for (const language of languages) {
+    i18n.addResourceBundle(language, 'translation', pluralForms(textsIn(language, texts)), true, true);
+  }
+};
