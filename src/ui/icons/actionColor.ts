@@ -1,6 +1,6 @@
+import { useTheme } from '@ui/theme/ThemeProvider';
 import { resolveColor } from '@ui/theme/resolveStyle';
 import type { ColorReference } from '@ui/theme/styleReferences';
-import { useTheme } from '@ui/theme/ThemeProvider';
 
 /** What icons in the colour of actions take. */
 export interface ActionIconProps {

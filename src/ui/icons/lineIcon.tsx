@@ -1,7 +1,7 @@
 import { Path, Svg } from '@ui/primitives/svg';
+import { useTheme } from '@ui/theme/ThemeProvider';
 import { resolveColor } from '@ui/theme/resolveStyle';
 import type { ColorReference } from '@ui/theme/styleReferences';
-import { useTheme } from '@ui/theme/ThemeProvider';
 
 export interface LineIconProps {
   /** Width and height in points. */

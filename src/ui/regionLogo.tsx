@@ -1,0 +1,27 @@
+import type { ReactElement } from 'react';
+
+import { configuration } from '@core/config/configuration';
+import { getStateName } from '@core/config/region';
+
+import { BrandMark } from './pictures/BrandMark';
+import { Column } from './primitives/Box';
+import { Paragraph } from './primitives/Paragraph';
+
+/** The brand with the name of the region that this build serves, 250 by 140; nothing for an unknown region. */
+export const getAppStateLogo = (isDark: boolean): ReactElement | undefined => {
+  const region = getStateName(configuration.CORP_STATE);
+  if (!region) return undefined;
+  return (
+    <Column width={250} height={140} alignItems="center" justifyContent="center" gap="$1">
+      <BrandMark isDark={isDark} />
+      <Paragraph
+        fontSize={16}
+        letterSpacing={3}
+        color={isDark ? '$secondaryBlue2' : '$secondaryBlue3'}
+        maxFontSizeMultiplier={1}
+      >
+        {region}
+      </Paragraph>
+    </Column>
+  );
+};
