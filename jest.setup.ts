@@ -2,3 +2,8 @@ jest.mock('react-native-worklets', () => ({
   ...jest.requireActual('react-native-worklets'),
   getUIRuntimeHolder: undefined,
 }));
+
+// The build's settings come out of the application's manifest, which tests don't have.
+jest.mock('@platform/configuration', () => ({
+  buildConfiguration: jest.requireActual('./config/build').buildConfiguration({}),
+}));

@@ -1,5 +1,5 @@
-import type { BaseQueryFn } from '@reduxjs/toolkit/query/react';
-import { isAxiosError, type AxiosResponse } from 'axios';
+import type { BaseQueryFn, FetchBaseQueryError } from '@reduxjs/toolkit/query/react';
+import { AxiosError, isAxiosError, type AxiosResponse } from 'axios';
 
 import { readState } from '@core/store/holder';
 
@@ -12,10 +12,7 @@ export interface EndpointRequest extends Pick<ApiRequest, 'method' | 'params' | 
   headers?: Record<string, string>;
 }
 
-export type ApiError =
-  | { status: number; data: unknown }
-  | { status: 'FETCH_ERROR' | 'TIMEOUT_ERROR' | 'PARSING_ERROR'; error: string }
-  | { message: string };
+export type ApiError = FetchBaseQueryError | { message: string };
 
 interface Exchange {
   request?: ApiRequest;
@@ -26,10 +23,12 @@ type ApiBaseQuery = BaseQueryFn<string | EndpointRequest, unknown, ApiError, obj
 
 const errorOf = (failure: unknown): ApiError => {
   if (!isAxiosError(failure)) return { message: String(failure) };
-  const { response, code, message } = failure;
-  if (response && response.status >= 400) return { status: response.status, data: response.data };
-  if (response) return { status: 'PARSING_ERROR', error: message };
-  return { status: code === 'ECONNABORTED' ? 'TIMEOUT_ERROR' : 'FETCH_ERROR', error: message };
+  const { response, code, message: error } = failure;
+  if (!response) return { status: code === AxiosError.ECONNABORTED ? 'TIMEOUT_ERROR' : 'FETCH_ERROR', error };
+  const { status, data } = response;
+  return status >= 400
+    ? { status, data }
+    : { status: 'PARSING_ERROR', originalStatus: status, data: String(data), error };
 };
 
 const sendWith =

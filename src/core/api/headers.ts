@@ -26,7 +26,7 @@ const authorization = () => {
   return `${tokenType} ${accessToken}`;
 };
 
-/** Every request carries these, whatever it brings itself. */
+/** Every request carries these, whatever it brings itself. The link chooses the contract. */
 export const fixedHeaders = (link: string) => ({
   ...userAgentHeader(),
   appName: applicationName,
@@ -46,7 +46,9 @@ export const defaultHeaders = () => ({
 /** Nothing before sign-in, and nothing for an address that has no business with the member's tokens. */
 export const tokenHeaders = (address: string) => {
   const { idToken } = readState().user.tokens;
-  return idToken && mayCarryTokens(address) ? { Authorization: authorization(), id_token: idToken } : {};
+  return idToken && mayCarryTokens(address)
+    ? { Authorization: authorization(), id_token: idToken }
+    : undefined;
 };
 
 /** For pages that show a document in a web view and put their own headers together. */
@@ -63,10 +65,10 @@ export const authenticatedRequestHeaders = () => {
 
 /** A file download carries only these. */
 export const constructHeaders = (link: string, method?: string, body?: unknown) => {
-  const { Authorization, id_token } = tokenHeaders(formattedAppAuthUrl(link));
+  const tokens = tokenHeaders(formattedAppAuthUrl(link));
   const sendsBody = method === 'POST' || method === 'PUT';
   const headers: Record<string, string> = {
-    ...(id_token && { authorization: Authorization, id_token }),
+    ...(tokens && { authorization: tokens.Authorization, id_token: tokens.id_token }),
     Contract: getContractHeaderValue(link),
     clientId: configuration.CLIENT_ID,
     appName: applicationName,

@@ -1,6 +1,7 @@
-import axios, {
+import {
   AxiosError,
   AxiosHeaders,
+  create as createClient,
   isAxiosError,
   type AxiosInstance,
   type AxiosRequestConfig,
@@ -25,26 +26,23 @@ declare module 'axios' {
 export type ApiRequest = AxiosRequestConfig;
 
 /** The one way to the member API: API caches, workflows and request stores all send through it. */
-export const httpClient = axios.create();
+export const httpClient = createClient();
 
+/** Completes the address and adds the header set. */
 const prepare = (client: AxiosInstance) => (config: InternalAxiosRequestConfig) => {
   if (!config.url) throw new AxiosError('The request has no address.', AxiosError.ERR_INVALID_URL, config);
   const { headers } = config;
   const address = formattedAppAuthUrl(config.url);
-  const tokens = tokenHeaders(address);
-  const bringsAuthorization = headers.has('Authorization');
+  const tokens = headers.has('Authorization') ? undefined : tokenHeaders(address);
 
-  headers.set({ ...fixedHeaders(config.contractLink ?? address) });
-  if (!headers.get('clientId')) headers.delete('clientId');
+  headers.set(fixedHeaders(config.contractLink ?? address));
   headers.set({ ...defaultHeaders(), ...tokens }, false);
   if (!(config.data instanceof FormData)) headers.setContentType('application/json', false);
 
-  const renews =
-    config.renewsTokens !== false &&
-    !bringsAuthorization &&
-    'id_token' in tokens &&
-    headers.get('callRefreshToken') === 'true';
-  return Object.assign(config, { url: address, renewTokens: renews ? withinTokens(client) : undefined });
+  const mayRenew = config.renewsTokens !== false && headers.get('callRefreshToken') === 'true';
+  config.url = address;
+  config.renewTokens = tokens && mayRenew ? withinTokens(client) : undefined;
+  return config;
 };
 
 const repeatWithNewTokens = (client: AxiosInstance) => async (failure: unknown) => {

@@ -3,8 +3,8 @@ import { useEffect, useRef, useState } from 'react';
 import { create, type UseBoundStore, type StoreApi } from 'zustand';
 
 import { trackErrorEvent } from '@core/analytics/analytics';
-import { registerMemberData } from '@core/session/memberData';
 import { withinPlan } from '@core/session/generations';
+import { registerMemberData } from '@core/session/memberData';
 
 import { httpClient, type ApiRequest } from './httpClient';
 

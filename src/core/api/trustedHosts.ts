@@ -1,5 +1,5 @@
-import { API_BASE_URL, API_URL, SANDBOX_API_URL } from '@core/config/constants';
 import { configuration } from '@core/config/configuration';
+import { API_BASE_URL, API_URL, SANDBOX_API_URL } from '@core/config/constants';
 import { readState } from '@core/store/holder';
 
 const parse = (address: string): URL | undefined => {

@@ -1,0 +1,107 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+
+import { generationsMiddleware } from '@core/session/generations';
+import { appSlice } from '@core/store/appSlice';
+import { baseSlice, fetchBaseResourcesSuccess } from '@core/store/baseSlice';
+import { feedbackSlice } from '@core/store/feedbackSlice';
+import { holdStore } from '@core/store/holder';
+import type { AuthTokens } from '@core/store/member';
+import type { ResourceLink } from '@core/store/resourceLink';
+import { loginSuccess, userSlice } from '@core/store/userSlice';
+
+import type { EndpointRequest } from './baseQuery';
+import { commonApi } from './commonApi';
+import { getAPIResponseData } from './httpClient';
+import { answerRequestsWith } from './testing';
+
+const api = commonApi('testApi').injectEndpoints({
+  endpoints: (build) => ({ ask: build.mutation<unknown, EndpointRequest>({ query: (request) => request }) }),
+});
+
+const pharmacy = (state = { resources: [] as ResourceLink[], hasPrime: false }) => state;
+
+export const tokenUrl = 'http://localhost:8787/oauth/token';
+
+/** A store as the application has it, without its features, and a member signed in. */
+export const startSession = () => {
+  const store = configureStore({
+    reducer: combineReducers({
+      app: appSlice.reducer,
+      base: baseSlice.reducer,
+      feedback: feedbackSlice.reducer,
+      pharmacy,
+      user: userSlice.reducer,
+      [api.reducerPath]: api.reducer,
+    }),
+    middleware: (defaults) => defaults().prepend(generationsMiddleware).concat(api.middleware),
+  });
+  holdStore(store);
+  const signIn = (name: string) => {
+    const tokens = {
+      accessToken: name,
+      idToken: `id-${name}`,
+      refreshToken: `refresh-${name}`,
+      tokenType: 'Bearer',
+    } as AuthTokens;
+    store.dispatch(loginSuccess({ tokens, username: name }));
+  };
+  store.dispatch(
+    fetchBaseResourcesSuccess({ resources: [{ feature: 'nembra-access-token', link: tokenUrl }] }),
+  );
+  signIn('first');
+
+  /** The two ways of sending, told alike: the data, or else the status or the message. */
+  const ways = {
+    'an API cache': async (request: EndpointRequest): Promise<unknown> => {
+      const { data, error } = await store.dispatch(api.endpoints.ask.initiate(request));
+      return data ?? (error && 'status' in error ? error.status : error?.message);
+    },
+    'the shared client': async ({ body, ...request }: EndpointRequest): Promise<unknown> => {
+      try {
+        return await getAPIResponseData({ ...request, data: body });
+      } catch (error) {
+        const { response, message } = error as { response?: Response; message: string };
+        return response?.status ?? message;
+      }
+    },
+  };
+  return { store, signIn, ways };
+};
+
+export type Way = keyof ReturnType<typeof startSession>['ways'];
+
+/** A member API that takes one access token, and gives it for a refresh. */
+export const startServer = () => {
+  const server = {
+    accepted: 'second',
+    requests: [] as Request[],
+    refreshes: [] as string[],
+    refresh: async (): Promise<Response> =>
+      Response.json({ access_token: 'second', id_token: 'id-second', token_type: 'Bearer', expires_in: 300 }),
+    /** Answers given once, by path. */
+    once: new Map<string, Promise<Response>>(),
+  };
+  answerRequestsWith(async (request) => {
+    if (request.url.startsWith(tokenUrl)) {
+      server.refreshes.push(`${request.url} ${await request.text()}`);
+      return server.refresh();
+    }
+    const { pathname } = new URL(request.url);
+    const prepared = server.once.get(pathname);
+    server.once.delete(pathname);
+    server.requests.push(request);
+    if (prepared) return prepared;
+    const isAccepted = request.headers.get('Authorization') === `Bearer ${server.accepted}`;
+    return isAccepted ? Response.json({ at: pathname }) : Response.json({}, { status: 401 });
+  });
+  return server;
+};
+
+/** A promise that a test settles when it likes. */
+export const held = <Value>() => {
+  let release: (value: Value) => void = () => undefined;
+  const promise = new Promise<Value>((resolve) => {
+    release = resolve;
+  });
+  return { promise, release };
+};
