@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Image, Pressable, useColorScheme } from 'react-native';
+import { Pressable, useColorScheme } from 'react-native';
 
 import { configuration } from '@core/config/configuration';
 import { openExternalApp } from '@core/config/deviceLinks';
@@ -33,7 +33,7 @@ export function SignInPanel({ isBusy, onSignIn, onSwitchServer }: SignInPanelPro
   return (
     <Column flex={1} alignItems="center" justifyContent="center" p="$4" gap="$4">
       <Pressable onPress={tapLogo} accessibilityRole="button" accessibilityLabel="Velorin Logo">
-        <Image source={getAppStateLogo(isDark)} style={{ width: 250, height: 140 }} resizeMode="contain" />
+        {getAppStateLogo(isDark)}
       </Pressable>
       <Button
         testID="login-nembra-btn"
