@@ -3,4 +3,4 @@ import { hide, preventAutoHideAsync } from 'expo-splash-screen';
 // Android would take it away at the first drawing, before the first screen stands.
 void preventAutoHideAsync();
 
-export const SplashScreenModule = { hideSplashScreen: hide };
+export const hideSplashScreen = hide;

@@ -1,2 +1,2 @@
 /** iOS and the browser take their start image away by themselves as soon as there is something to show. */
-export const SplashScreenModule = { hideSplashScreen: (): void => undefined };
+export const hideSplashScreen = (): void => undefined;

@@ -1,0 +1,74 @@
+import { useCallback, useEffect, useMemo } from 'react';
+import { useColorScheme } from 'react-native';
+
+import { configuration } from '@core/config/configuration';
+import { isFeedbackSessionStartedSelector } from '@core/store/appSelectors';
+import { feedbackContextSelector } from '@core/store/contextSelectors';
+import { setFeedbackSessionStarted } from '@core/store/feedbackSlice';
+import { dispatchAction, readState } from '@core/store/holder';
+import { useAppSelector } from '@core/store/hooks';
+import {
+  initialize,
+  setCustomAppearance,
+  setCustomParameters,
+  setIntercept,
+  showForm,
+} from '@platform/feedbackClient';
+
+import { AppMonitoringUtils } from './monitoring';
+
+/** Screens on which no survey may come up: signing in, chatting, paying, and pages of others. */
+const interceptOffRoutes = new Set([
+  'PreChatForm',
+  'LiveChat',
+  'PreChat',
+  'SsoWebView',
+  'Login',
+  'PostChatSurvey',
+  'TokenRefreshFail',
+  'Payments',
+  'Fennory',
+]);
+
+const reportFailure = (text: string) => (failure: unknown) =>
+  AppMonitoringUtils.logError(`${text}: ${failure instanceof Error ? failure.message : String(failure)}`, 0);
+
+export function initializeFeedbackManager(): void {
+  initialize(configuration.MEDALLIA_API_KEY)
+    .then(() => setIntercept(false))
+    .catch(reportFailure('Medallia init failed'));
+}
+
+export const toggleFeedbackIntercept = (routeName: string): void =>
+  setIntercept(!interceptOffRoutes.has(routeName));
+
+function endFeedbackSession(): void {
+  setCustomParameters({ isLoggedIn: false });
+  dispatchAction(setFeedbackSessionStarted(false));
+  setIntercept(false);
+}
+
+function showFeedbackForm(): void {
+  showForm(configuration.MEDALLIA_FEEDBACK_SURVEY_ID).catch(reportFailure('Medallia show form failed'));
+}
+
+/** A feedback session runs from the first home screen after sign-in to sign-out. */
+export function useFeedbackManager() {
+  const scheme = useColorScheme();
+  const context = useAppSelector(feedbackContextSelector);
+
+  useEffect(() => setCustomAppearance(scheme === 'light' || scheme === 'dark' ? scheme : 'none'), [scheme]);
+
+  const startFeedbackSession = useCallback(() => {
+    // The flag is read at the call: two screens that start at once must not both send the parameters.
+    if (isFeedbackSessionStartedSelector(readState()) || !context.isLoggedIn) return;
+    setCustomParameters(context);
+    dispatchAction(setFeedbackSessionStarted(true));
+    setIntercept(true);
+  }, [context]);
+
+  return useMemo(
+    () => ({ startFeedbackSession, endFeedbackSession, showFeedbackForm }),
+    [startFeedbackSession],
+  );
+}
