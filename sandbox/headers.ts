@@ -21,12 +21,15 @@ const describeFaults = (c: Context, world: World, names: readonly string[]) => {
   return faults.join('; ');
 };
 
-const everywhere = ['clientId', 'appName', 'Version', 'x-Env', 'Accept-Language'];
+const headerSet = ['clientId', 'appName', 'Version', 'x-Env', 'Accept-Language'];
+
+/** Downloads and documents in a web view travel outside the application's clients, with few headers. */
+const isDocument = ({ path }: { path: string }) => path.includes('/documents/');
 
 /** Refuses a request that lacks the application's header set, and says what is wrong with it. */
 export const expectHeaders =
-  (world: World, names: readonly string[] = everywhere): MiddlewareHandler =>
+  (world: World): MiddlewareHandler =>
   async (c, next) => {
-    const faults = describeFaults(c, world, names);
+    const faults = describeFaults(c, world, isDocument(c.req) ? [] : headerSet);
     return faults ? errorResponse(400, faults, 'HEADERS') : next();
   };

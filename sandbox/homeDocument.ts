@@ -6,24 +6,13 @@ import type { SandboxMember, SandboxPlan } from './members/types.ts';
 
 const samples: Record<string, { href: string; title?: string }> = mockHomeResponseLinkCollection;
 
-/** Features outside the sample document, by their path behind the plan's address. */
-const morePaths: Record<string, string> = {
-  'find-care-rx': 'pharmacy/home',
-  'id-card-info': 'id-cards/info',
-  'medical-group': 'medical-group',
-  'personal-contact-info-update': 'contact-info',
-  'resend-email': 'resend-email',
-  'self-service-token': 'self-service-token',
-  'fennory-policy-sso': 'fennory-sso',
-};
-
 export const planAddress = (origin: string, { policyId }: SandboxPlan, path: string) =>
   `${origin}/api/plans/${policyId}/${path}`;
 
 /** The sample's link moved to the plan's own address; links to other sites stay. */
 const linkOf = (feature: string, origin: string, member: SandboxMember, plan: SandboxPlan) => {
   const { href, ...rest } = samples[feature] ?? {
-    href: `${sandboxAddress}/api/${morePaths[feature] ?? feature}`,
+    href: `${sandboxAddress}/api/${feature}`,
   };
   const api = `${sandboxAddress}/api/`;
   const address = href.startsWith(api) ? planAddress(origin, plan, href.slice(api.length)) : href;

@@ -1,16 +1,12 @@
-import { serve } from '@hono/node-server';
-
-import { createSandbox } from './app.ts';
+import { startSandbox } from './start.ts';
 
 const port = Number(process.env.SANDBOX_PORT ?? 8787);
-const sandbox = createSandbox();
 
-const server = serve({ fetch: sandbox.fetch, port }, (info) => {
-  console.log(`Sandbox: http://localhost:${info.port}`);
-});
-
-server.on('error', (error: NodeJS.ErrnoException) => {
-  const taken = error.code === 'EADDRINUSE';
-  console.error(taken ? `Port ${port} is taken. SANDBOX_PORT=0 takes a free one.` : error.message);
-  process.exit(1);
-});
+try {
+  const { address } = await startSandbox(port);
+  console.log(`Sandbox: ${address}`);
+} catch (error) {
+  if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
+  console.error(`Port ${port} is taken. SANDBOX_PORT=0 takes a free one.`);
+  process.exitCode = 1;
+}

@@ -2,6 +2,7 @@ import type { Context } from 'hono';
 
 import { errorResponse } from '../errors.ts';
 import { homeDocument } from '../homeDocument.ts';
+import { pdfResponse } from '../pdf.ts';
 
 import type { PlanArea, PlanEnv } from './area.ts';
 
@@ -14,7 +15,16 @@ export const answerHome = async (c: Context<PlanEnv>) => {
   return c.json(homeDocument(new URL(c.req.url).origin, member, plan));
 };
 
-/** The home document of each plan. */
+/** The home document of each plan, and a plain document to download. */
 export const documents: PlanArea = (routes) => {
   routes.get('/home', answerHome);
+
+  routes.get('/documents/plan-summary', (c) => {
+    const { member, plan } = c.var;
+    const { planType, accountName, policyStatus } = plan.record;
+    return pdfResponse('Plan summary', [
+      `${member.firstName} ${member.lastName}`,
+      `${accountName}: ${planType}, ${policyStatus}`,
+    ]);
+  });
 };

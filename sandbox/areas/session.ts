@@ -16,7 +16,7 @@ import {
   revoke,
   takeRequest,
   tokenSettings,
-  useUpRefreshToken,
+  spendRefreshToken,
 } from '../session/signIns.ts';
 import { accessAnswer, fullAnswer } from '../session/tokenAnswer.ts';
 import type { World } from '../world.ts';
@@ -58,7 +58,7 @@ const exchange = async (c: Context, world: World) => {
     const signIn = findRefreshToken(world, field('refresh_token'));
     if (!signIn) return refuse(c, 'invalid_grant', 'The refresh token is used or revoked.');
     if (!tokenSettings(world).rotation) return c.json(accessAnswer(world, signIn));
-    useUpRefreshToken(world, field('refresh_token'));
+    spendRefreshToken(world, field('refresh_token'));
     return c.json(await fullAnswer(world, signIn, originOf(c)));
   }
 

@@ -8,7 +8,6 @@ const style = raw(`
 * { box-sizing: border-box; }
 body { margin: 0; background: var(--paper); color: var(--ink); font: 16px/1.5 system-ui, sans-serif; }
 main { max-width: 30rem; margin: 0 auto; padding: 2rem 1rem 3rem; }
-main.wide { max-width: 60rem; }
 h1 { font-size: 1.5rem; line-height: 1.25; margin: 0 0 .25rem; }
 h2 { font-size: 1.1rem; margin: 2rem 0 .5rem; }
 p { margin: 0 0 1.25rem; color: var(--soft); }
@@ -24,6 +23,14 @@ button:hover { background: var(--press); }
 .choice small { color: var(--soft); font-size: .875rem; }
 .initials { flex: none; display: grid; place-items: center; width: 2.75rem; height: 2.75rem;
   border-radius: 50%; background: var(--press); color: var(--accent); font-weight: 600; }
+.choice strong:last-child { margin-left: auto; }
+.inline { display: inline-block; margin: 0 .5rem .5rem 0; }
+.fields { display: grid; grid-template-columns: 1fr 1fr; gap: .75rem; margin-bottom: 1rem; }
+.fields label { font-size: .875rem; color: var(--soft); }
+.fields label:first-child, .fields button { grid-column: 1 / -1; }
+.fields input, .fields select { display: block; width: 100%; min-height: 2.75rem; margin-top: .25rem;
+  padding: .5rem .75rem; color: var(--ink); background: var(--card); border: 1px solid var(--line);
+  border-radius: .75rem; }
 .plain { background: none; border-color: transparent; color: var(--accent); width: 100%; }
 table { width: 100%; border-collapse: collapse; background: var(--card); border-radius: .75rem; }
 th, td { text-align: left; padding: .55rem .75rem; border-bottom: 1px solid var(--line);
@@ -33,11 +40,10 @@ th, td { text-align: left; padding: .55rem .75rem; border-bottom: 1px solid var(
 interface Page {
   title: string;
   language?: 'en' | 'es';
-  wide?: boolean;
   content: unknown;
 }
 
-export const page = ({ title, language = 'en', wide = false, content }: Page) =>
+export const page = ({ title, language = 'en', content }: Page) =>
   html`<!doctype html>
     <html lang="${language}">
       <head>
@@ -49,6 +55,6 @@ export const page = ({ title, language = 'en', wide = false, content }: Page) =>
         </style>
       </head>
       <body>
-        <main class="${wide ? "wide" : "narrow"}">${content}</main>
+        <main>${content}</main>
       </body>
     </html>`;

@@ -1,6 +1,6 @@
 import { exportJWK, generateKeyPair, SignJWT } from 'jose';
 
-import { ssoTokenOf, type SignIn } from './signIns.ts';
+import type { SignIn } from './signIns.ts';
 
 const algorithm = 'ES256';
 let keys: ReturnType<typeof makeKeys> | undefined;
@@ -17,12 +17,12 @@ const signingKeys = () => (keys ??= makeKeys());
 export const publishedKeys = async () => ({ keys: [(await signingKeys()).jwk] });
 
 export const signIdToken = async (signIn: SignIn, issuer: string, now: number) => {
-  const { member, clientId, nonce } = signIn;
+  const { member, clientId, nonce, ssoToken } = signIn;
   const { privateKey } = await signingKeys();
   const claims = {
     userName: member.id,
     quillonMID: member.mid,
-    quillonSsoTokenClaim: ssoTokenOf(member),
+    quillonSsoTokenClaim: ssoToken,
     ...(nonce !== undefined && { nonce }),
   };
   const idToken = await new SignJWT(claims)

@@ -20,11 +20,13 @@ export interface SignIn {
   clientId: string;
   scope: string;
   nonce?: string;
+  /** What partner pages take from the cookie. It ends with the sign-in. */
+  ssoToken: string;
   /** Every ID token it was given; requests name one of them beside their access token. */
   idTokens: Set<string>;
 }
 
-interface TokenSettings {
+export interface TokenSettings {
   accessTokenSeconds: number;
   /** Without rotation a refresh renews the access token alone and leaves the other two as they are. */
   rotation: boolean;
@@ -35,6 +37,7 @@ const tables = remembered(() => ({
   codes: new Map<string, { request: AuthorizationRequest; member: SandboxMember; expiresAt: number }>(),
   accessTokens: new Map<string, { signIn: SignIn; expiresAt: number }>(),
   refreshTokens: new Map<string, SignIn>(),
+  signIns: new Set<SignIn>(),
   settings: { accessTokenSeconds: 600, rotation: true } as TokenSettings,
 }));
 
@@ -62,6 +65,16 @@ export const issueCode = (world: World, request: AuthorizationRequest, member: S
   return code;
 };
 
+export const beginSignIn = (
+  world: World,
+  member: SandboxMember,
+  { clientId, scope, nonce }: Pick<AuthorizationRequest, 'clientId' | 'scope' | 'nonce'>,
+): SignIn => {
+  const signIn = { member, clientId, scope, nonce, ssoToken: secret(), idTokens: new Set<string>() };
+  tables(world).signIns.add(signIn);
+  return signIn;
+};
+
 interface CodeExchange {
   code: string;
   clientId: string;
@@ -82,13 +95,7 @@ export const redeemCode = (world: World, exchange: CodeExchange): SignIn | undef
     request.redirectUri === exchange.redirectUri &&
     request.codeChallenge === challenge;
   if (!matches) return undefined;
-  return {
-    member,
-    clientId: request.clientId,
-    scope: request.scope,
-    nonce: request.nonce,
-    idTokens: new Set(),
-  };
+  return beginSignIn(world, member, request);
 };
 
 export const issueAccessToken = (world: World, signIn: SignIn) => {
@@ -106,7 +113,7 @@ export const issueRefreshToken = (world: World, signIn: SignIn) => {
 
 export const findRefreshToken = (world: World, token: string) => tables(world).refreshTokens.get(token);
 
-export const useUpRefreshToken = (world: World, token: string) => tables(world).refreshTokens.delete(token);
+export const spendRefreshToken = (world: World, token: string) => tables(world).refreshTokens.delete(token);
 
 export const signInOf = (world: World, accessToken: string): SignIn | undefined => {
   const issued = tables(world).accessTokens.get(accessToken);
@@ -119,12 +126,13 @@ export const expireAccessTokens = (world: World) => {
 
 /** Ends the sign-in that a token belongs to, expired or not. */
 export const revoke = (world: World, token: string) => {
-  const { accessTokens, refreshTokens } = tables(world);
+  const { accessTokens, refreshTokens, signIns } = tables(world);
   const signIn = accessTokens.get(token)?.signIn ?? refreshTokens.get(token);
   if (!signIn) return;
+  signIns.delete(signIn);
   accessTokens.forEach((issued, key) => issued.signIn === signIn && accessTokens.delete(key));
   refreshTokens.forEach((owner, key) => owner === signIn && refreshTokens.delete(key));
 };
 
-/** The token that partner pages take from the cookie. */
-export const ssoTokenOf = (member: SandboxMember) => `sso-${member.id}-${member.mid}`;
+export const memberBySsoToken = (world: World, token: string) =>
+  [...tables(world).signIns].find(({ ssoToken }) => ssoToken === token)?.member;

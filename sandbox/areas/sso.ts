@@ -1,0 +1,96 @@
+import type { Context } from 'hono';
+import { getCookie } from 'hono/cookie';
+import { html } from 'hono/html';
+
+import { page } from '../pages/page.ts';
+import { memberBySsoToken } from '../session/signIns.ts';
+import type { World } from '../world.ts';
+
+import type { ServiceArea } from './area.ts';
+
+const gateway = '/am/gateway';
+const landing = '/am/idpssoinitpost';
+
+const partners: Record<string, string> = {
+  PRIME: 'Pharmacy benefit manager',
+  ESI: 'Home delivery pharmacy',
+  RXSAVINGS: 'Prescription savings',
+  MAKEPAYMENT: 'Payments',
+};
+
+const masked = (value: string) => (value.length > 4 ? `••••${value.slice(-4)}` : '•'.repeat(value.length));
+
+const formOf = async (c: Context) => new URLSearchParams(await c.req.text());
+
+const refusal = (reason: string) =>
+  page({
+    title: 'Single sign-on refused',
+    content: html`<h1>This partner does not know you</h1>
+      <p>${reason}</p>`,
+  });
+
+/** The reasons for which a partner would turn the member away. */
+const faultOf = (member: ReturnType<typeof memberBySsoToken>, form: URLSearchParams) => {
+  if (!member) return 'The single sign-on cookie is missing, or its sign-in has ended.';
+  const policyId = form.get('policyId') ?? '';
+  const known = policyId === '' || member.plans.some((plan) => plan.policyId === policyId);
+  return known ? undefined : 'The policyId belongs to another member.';
+};
+
+const land = async (c: Context, world: World) => {
+  const form = await formOf(c);
+  const member = memberBySsoToken(world, getCookie(c, world.ssoCookie) ?? '');
+  const fault = faultOf(member, form);
+  if (fault) return c.html(refusal(fault), 403);
+  const partner = partners[form.get('x-sso-target') ?? ''] ?? 'Partner site';
+  return c.html(
+    page({
+      title: partner,
+      content: html`<h1>${partner}</h1>
+        <p>You are signed in by single sign-on.</p>
+        <table>
+          <tbody>
+            ${[...form].map(
+              ([name, value]) =>
+                html`<tr>
+                  <th scope="row">${name}</th>
+                  <td>${name === 'x-sso-target' ? value : masked(value)}</td>
+                </tr>`,
+            )}
+          </tbody>
+        </table>`,
+    }),
+  );
+};
+
+/** Posts the same fields on to the address behind `goto`, as a browser does by itself and a phone may do for it. */
+const pass = async (c: Context) => {
+  const { origin } = new URL(c.req.url);
+  const target = new URL(c.req.query('goto') ?? landing, origin);
+  if (target.origin !== origin) return c.html(refusal('The next address lies outside this server.'), 400);
+  const fields = [...(await formOf(c))];
+  return c.html(
+    page({
+      title: 'One moment',
+      content: html`<h1>Taking you there…</h1>
+        <form method="post" action="${target.href}">
+          ${fields.map(([name, value]) => html`<input type="hidden" name="${name}" value="${value}" />`)}
+          <noscript><button>Go on</button></noscript>
+        </form>
+        <script>
+          document.forms[0].submit();
+        </script>`,
+    }),
+  );
+};
+
+/** The partners' side of single sign-on. An address with `via=gateway` comes to its page by a "&goto=" hop. */
+export const sso: ServiceArea = (app, world) => {
+  app.on(['GET', 'POST'], landing, (c) => {
+    const address = new URL(c.req.url);
+    if (address.searchParams.get('via') !== 'gateway') return land(c, world);
+    address.searchParams.delete('via');
+    return c.redirect(`${gateway}?realm=members&goto=${encodeURIComponent(address.href)}`, 307);
+  });
+  app.on(['GET', 'POST'], gateway, pass);
+};

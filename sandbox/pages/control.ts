@@ -1,0 +1,110 @@
+import { html } from 'hono/html';
+
+import { behaviourAnswers, behavioursOf, type Behaviour, type BehaviourAnswer } from '../behaviours.ts';
+import { flagValues } from '../flagValues.ts';
+import { recorded, recordedKinds } from '../recorder.ts';
+import type { World } from '../world.ts';
+
+import { page } from './page.ts';
+
+const answerNames: Record<BehaviourAnswer, string> = {
+  unauthorized: '401: token expired',
+  updateRequired: '403: update required',
+  error: '500: server error',
+  empty: 'empty answer',
+  rubbish: 'no JSON',
+  drop: 'connection dropped',
+};
+
+const paths = [
+  ['/api/*', 'the whole member API'],
+  ['/api/baseResources/oskel', 'base resources'],
+  ['/api/home', 'home document at sign-in'],
+  ['/api/plans/*/home', 'home document of a plan'],
+  ['/oauth/token', 'tokens'],
+  ['/oauth/revoke', 'revocation'],
+];
+
+const button = (action: string, label: string) =>
+  html`<form method="post" class="inline"><button name="do" value="${action}">${label}</button></form>`;
+
+const describe = ({ method, path, delay, answer, times }: Behaviour) =>
+  [
+    `${method ?? ''} ${path}`,
+    delay ? `${delay} ms late` : '',
+    answer ? answerNames[answer] : '',
+    times === undefined ? '' : `${times} more`,
+  ]
+    .filter(Boolean)
+    .join(', ');
+
+const behaviourForm = html`<form method="post" class="fields">
+  <label>
+    Address
+    <input name="path" list="paths" value="/api/*" />
+  </label>
+  <datalist id="paths">
+    ${paths.map(([path, name]) => html`<option value="${path}">${name}</option>`)}
+  </datalist>
+  <label>
+    Answer
+    <select name="answer">
+      <option value="">its own</option>
+      ${behaviourAnswers.map((name) => html`<option value="${name}">${answerNames[name]}</option>`)}
+    </select>
+  </label>
+  <label>Late by (ms) <input name="delay" type="number" min="0" step="100" /></label>
+  <label>Times (empty: always) <input name="times" type="number" min="1" /></label>
+  <button name="do" value="behave">Behave so</button>
+</form>`;
+
+const flagButton = ([name, value]: [string, boolean]) =>
+  html`<form method="post">
+    <input type="hidden" name="flag" value="${name}" />
+    <input type="hidden" name="value" value="${!value}" />
+    <button class="choice" name="do" value="flag" role="switch" aria-checked="${value}">
+      <span>${name}</span><strong>${value ? 'on' : 'off'}</strong>
+    </button>
+  </form>`;
+
+export const controlPage = (world: World) => {
+  const behaviours = behavioursOf(world);
+  const kinds = recordedKinds(world);
+  return page({
+    title: 'Sandbox',
+    content: html`<h1>Sandbox</h1>
+      <p><a href="/">Open the application</a></p>
+
+      <h2>Answers</h2>
+      ${behaviourForm}
+      ${
+        behaviours.length === 0
+          ? html`<p>Every address gives its own answer at once.</p>`
+          : html`<ul>
+                ${behaviours.map((behaviour) => html`<li>${describe(behaviour)}</li>`)}
+              </ul>
+              ${button('behaveNormally', 'Answer normally again')}`
+      }
+
+      <h2>Feature flags</h2>
+      ${Object.entries(flagValues(world)).map(flagButton)}
+
+      <h2>Received</h2>
+      ${
+        kinds.length === 0
+          ? html`<p>Nothing yet.</p>`
+          : html`<ul>
+                ${kinds.map(
+                  (kind) =>
+                    html`<li>
+                      <a href="/control/recorded/${kind}">${kind}</a>: ${recorded(world, kind).length}
+                    </li>`,
+                )}
+              </ul>
+              ${button('forget', 'Forget them')}`
+      }
+
+      <h2>Session</h2>
+      ${button('expire', 'Expire the access tokens')} ${button('reset', 'Reset everything')}`,
+  });
+};

@@ -1,0 +1,35 @@
+import type { AddressInfo } from 'node:net';
+
+import { createAdaptorServer, type HttpBindings } from '@hono/node-server';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+
+import { createSandbox } from './app.ts';
+import type { SandboxOptions } from './world.ts';
+
+/** Serves a sandbox of its own; port 0 takes a free one. Fails when the port is taken. */
+export const startSandbox = async (port: number, options?: Partial<SandboxOptions>) => {
+  const { fetch, control } = createSandbox(options);
+
+  const server = createAdaptorServer({
+    fetch: async (request, env) => {
+      try {
+        return await fetch(request);
+      } catch {
+        (env as HttpBindings).outgoing.destroy();
+        return RESPONSE_ALREADY_SENT;
+      }
+    },
+  });
+
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, resolve);
+  });
+
+  const stop = () =>
+    new Promise<void>((resolve) => {
+      server.close(() => resolve());
+      if ('closeAllConnections' in server) server.closeAllConnections();
+    });
+  return { address: `http://localhost:${(server.address() as AddressInfo).port}`, control, stop };
+};
