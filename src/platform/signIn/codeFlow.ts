@@ -1,0 +1,109 @@
+import { CryptoDigestAlgorithm, CryptoEncoding, digestStringAsync, getRandomBytes } from 'expo-crypto';
+
+import type { AuthTokens } from '@core/store/member';
+
+import type { SignInSettings } from './types';
+
+/** One sign-in on its way: the secrets that prove that the answer belongs to it. */
+export interface SignInRequest {
+  address: string;
+  redirectUrl: string;
+  state: string;
+  codeVerifier: string;
+  nonce?: string;
+}
+
+const toUrlAlphabet = (base64: string) => base64.replace(/\+/g, '-').replace(/\//g, '_').replace(/=+$/, '');
+
+const randomText = () => toUrlAlphabet(btoa(String.fromCharCode(...getRandomBytes(32))));
+
+export async function createRequest(settings: SignInSettings, redirectUrl: string): Promise<SignInRequest> {
+  const [state, codeVerifier] = [randomText(), randomText()];
+  const nonce = settings.usesNonce ? randomText() : undefined;
+  const digest = await digestStringAsync(CryptoDigestAlgorithm.SHA256, codeVerifier, {
+    encoding: CryptoEncoding.BASE64,
+  });
+  const address = new URL(settings.authorizationEndpoint);
+  const parameters = {
+    ...settings.additionalParameters,
+    response_type: 'code',
+    client_id: settings.clientId,
+    redirect_uri: redirectUrl,
+    scope: settings.scopes.join(' '),
+    state,
+    code_challenge: toUrlAlphabet(digest),
+    code_challenge_method: 'S256',
+    ...(nonce && { nonce }),
+  };
+  for (const [name, value] of Object.entries(parameters)) address.searchParams.set(name, value);
+  return { address: address.href, redirectUrl, state, codeVerifier, nonce };
+}
+
+interface Answer {
+  code: string;
+  others: Record<string, string>;
+}
+
+/** Takes the code out of the address that the browser came back to. */
+export function readAnswer(callbackAddress: string, expectedState: string): Answer {
+  const { code, state, error, error_description, ...others } = Object.fromEntries(
+    new URL(callbackAddress).searchParams,
+  );
+  if (state !== expectedState) throw new Error('The answer belongs to another sign-in.');
+  if (error) throw new Error(error_description || error);
+  if (!code) throw new Error('The sign-in service sent no code.');
+  return { code, others };
+}
+
+interface TokenAnswer extends Record<string, unknown> {
+  access_token?: string;
+  id_token?: string;
+  refresh_token?: string;
+  token_type?: string;
+  scope?: string;
+  expires_in?: number;
+  error?: string;
+  error_description?: string;
+}
+
+const nonceOf = (idToken: string): unknown => {
+  const payload = idToken.split('.')[1].replace(/-/g, '+').replace(/_/g, '/');
+  return (JSON.parse(atob(payload)) as { nonce?: unknown }).nonce;
+};
+
+const asTexts = (values: Record<string, unknown>) =>
+  Object.fromEntries(Object.entries(values).map(([name, value]) => [name, String(value)]));
+
+export async function redeemCode(
+  { tokenEndpoint, clientId, scopes }: SignInSettings,
+  { redirectUrl, codeVerifier, nonce }: SignInRequest,
+  { code, others }: Answer,
+): Promise<AuthTokens> {
+  const response = await fetch(tokenEndpoint, {
+    method: 'POST',
+    headers: { Accept: 'application/json', 'Content-Type': 'application/x-www-form-urlencoded' },
+    body: new URLSearchParams({
+      grant_type: 'authorization_code',
+      code,
+      redirect_uri: redirectUrl,
+      client_id: clientId,
+      code_verifier: codeVerifier,
+    }).toString(),
+  });
+  const answer = (await response.json()) as TokenAnswer;
+  const { access_token, id_token = '', refresh_token = '', token_type, scope, expires_in, ...rest } = answer;
+  if (!response.ok || !access_token) {
+    throw new Error(answer.error_description || answer.error || 'The sign-in service sent no tokens.');
+  }
+  if (nonce && nonceOf(id_token) !== nonce) throw new Error('The ID token belongs to another sign-in.');
+  return {
+    accessToken: access_token,
+    accessTokenExpirationDate: expires_in ? new Date(Date.now() + expires_in * 1000).toISOString() : '',
+    authorizeAdditionalParameters: others,
+    tokenAdditionalParameters: asTexts(rest),
+    idToken: id_token,
+    refreshToken: refresh_token,
+    scopes: scope ? scope.split(' ') : [...scopes],
+    tokenType: token_type ?? 'Bearer',
+  };
+}
