@@ -1,3 +1,5 @@
+import '@platform/signIn/callback';
+
 import { registerRootComponent } from 'expo';
 
 import { App } from './App';

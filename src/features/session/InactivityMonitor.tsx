@@ -1,6 +1,6 @@
 import { useNavigation, type NavigationContainerRef, type ParamListBase } from '@react-navigation/native';
-import { useCallback, useEffect, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useCallback, useEffect, useMemo, type ReactNode } from 'react';
+import { AppState, StyleSheet, View } from 'react-native';
 
 import { AppMonitoringUtils } from '@core/analytics/monitoring';
 import { ROOT_ROUTE_NAMES } from '@core/navigation/routeNames';
@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { tokenRefreshFailedSelector, userAccessTokenSelector } from '@core/store/userSelectors';
 import { UtilsModule } from '@platform/nativeUtilities';
 
-import { useIdleTimer } from './useIdleTimer';
+import { createIdleTimer } from './idleTimer';
 import { useLogout } from './useLogout';
 
 const closeOpenAlerts = async () => {
@@ -34,14 +34,27 @@ export function InactivityMonitor({ children }: { children: ReactNode }) {
     [navigation],
   );
 
-  const restartTimer = useIdleTimer(
-    useCallback(() => {
-      const isSignedOut = !navigation.getRootState()?.index;
-      if (isSignedOut || isChatInProgress()) return false;
-      dispatch(updateUserIsIdle());
-      return true;
-    }, [dispatch, navigation]),
+  const timer = useMemo(
+    () =>
+      createIdleTimer(() => {
+        const isSignedOut = !navigation.getRootState()?.index;
+        if (isSignedOut || isChatInProgress()) return false;
+        dispatch(updateUserIsIdle());
+        return true;
+      }),
+    [dispatch, navigation],
   );
+
+  useEffect(() => {
+    timer.restart();
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') timer.catchUp();
+    });
+    return () => {
+      subscription.remove();
+      timer.stop();
+    };
+  }, [timer]);
 
   useEffect(() => {
     if (accessToken === '') void closeOpenAlerts().then(() => startAgainAt(ROOT_ROUTE_NAMES.LOGIN));
@@ -51,10 +64,10 @@ export function InactivityMonitor({ children }: { children: ReactNode }) {
     if (refreshFailed) startAgainAt(ROOT_ROUTE_NAMES.TOKEN_REFRESH_FAIL);
   }, [refreshFailed, startAgainAt]);
 
-  const watchTouch = useCallback(() => {
-    restartTimer();
+  const watchTouch = () => {
+    timer.restart();
     return false;
-  }, [restartTimer]);
+  };
 
   return (
     <View style={styles.container} onStartShouldSetResponderCapture={watchTouch}>

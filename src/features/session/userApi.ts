@@ -1,5 +1,3 @@
-import type { FetchBaseQueryError } from '@reduxjs/toolkit/query';
-
 import { trackErrorEvent } from '@core/analytics/analytics';
 import { AppMonitoringUtils } from '@core/analytics/monitoring';
 import { commonApi } from '@core/api/commonApi';
@@ -38,7 +36,7 @@ export interface SignOutRequest {
 /** After this long the member is signed out here, whether the server has answered or not. */
 const revokeTimeLimit = 10_000;
 
-const failure = (message: string) => ({ error: { message } as unknown as FetchBaseQueryError });
+const failure = (message: string) => ({ error: { message } });
 
 export const userApi = commonApi('userApi').injectEndpoints({
   endpoints: (build) => ({

@@ -1,0 +1,44 @@
+import { test as base, expect, type Page } from '@playwright/test';
+
+import { startSandbox } from '../sandbox/start.ts';
+
+type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
+
+export interface Application {
+  page: Page;
+  control: Sandbox['control'];
+  address: string;
+  /** Opens the application and signs a member in through the sign-in page. */
+  signIn: (member: string | RegExp) => Promise<void>;
+  signOut: () => Promise<void>;
+}
+
+/** Every test has a server and a browser of its own, so that none sees what another one did. */
+export const test = base.extend<{ application: Application; sandbox: Sandbox }>({
+  // eslint-disable-next-line no-empty-pattern -- the runner reads the names out of this pattern
+  sandbox: async ({}, use) => {
+    const sandbox = await startSandbox(0);
+    await use(sandbox);
+    await sandbox.stop();
+  },
+
+  application: async ({ page, sandbox: { address, control } }, use) => {
+    const signIn = async (member: string | RegExp) => {
+      if (!page.url().startsWith(address)) await page.goto(address);
+      const opening = page.waitForEvent('popup');
+      await page.getByTestId('login-nembra-btn').click();
+      const popup = await opening;
+      await popup.getByRole('button', { name: member }).click();
+      await expect(page.getByRole('tablist')).toBeVisible();
+    };
+    const signOut = async () => {
+      await page.getByRole('tab').first().click();
+      await page.getByTestId('home-account-btn').click();
+      await page.getByTestId('account-settings-logout').click();
+      await expect(page.getByTestId('login-nembra-btn')).toBeVisible();
+    };
+    await use({ page, control, address, signIn, signOut });
+  },
+});
+
+export { expect };

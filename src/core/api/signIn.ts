@@ -1,0 +1,27 @@
+import { configuration } from '@core/config/configuration';
+import type { AuthTokens } from '@core/store/member';
+import { authorize } from '@platform/signIn';
+
+import { formattedAppAuthUrl } from './headers';
+
+const scopes = ['openid', 'profile', 'quillonmemberscope', 'ssoToken', 'restrictedmids'];
+
+/** Signs the member in with the web account, in the system browser. A cancelled flow fails like any other. */
+export const launchNembraEndpoint = (
+  authorizationLink: string,
+  tokenLink: string,
+  isUsingSandbox: boolean,
+): Promise<AuthTokens> =>
+  authorize({
+    authorizationEndpoint: formattedAppAuthUrl(authorizationLink),
+    tokenEndpoint: formattedAppAuthUrl(tokenLink),
+    clientId: configuration.CLIENT_ID,
+    scopes,
+    additionalParameters: {
+      locale: configuration.CORP_STATE.toLowerCase(),
+      service: 'quillon-members-nembra-mfa',
+      prompt: 'login',
+    },
+    usesNonce: !isUsingSandbox,
+    allowsPlainHttp: isUsingSandbox && configuration.API_ENVIRONMENT === 'LOCAL',
+  });
