@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { Column, type BoxProps } from '@ui/primitives/Box';
+import { Pressable, type PressableProps } from '@ui/primitives/Pressable';
+import { useIsDarkMode } from '@ui/theme/ThemeProvider';
+
+export interface CardProps {
+  children?: ReactNode;
+  /** Colours, border, margins and inner spacing of the framed block; each beats the card's own. */
+  containerStackProps?: Omit<BoxProps & PressableProps, 'children' | 'ref' | 'style' | 'onPress' | 'testID'>;
+  /** Lifts the card off the screen with a shadow. */
+  isElevated?: boolean;
+  onPress?: () => void;
+  testID?: string;
+}
+
+const look: BoxProps = {
+  backgroundColor: '$cardBackground',
+  borderColor: '$cardBorderColor',
+  borderRadius: 8,
+  borderWidth: 1,
+  marginHorizontal: 20,
+  paddingHorizontal: 20,
+  paddingVertical: 10,
+};
+
+const lightShadow = '-2px 2px 3px #46464529';
+const darkShadow = '-2px 2px 3px #ffffff29';
+
+/** The framed block of almost every list and detail screen. It is announced as a button only when it is one. */
+export const Card = ({
+  children,
+  containerStackProps,
+  isElevated = false,
+  onPress,
+  testID = 'card-container',
+}: CardProps) => {
+  const isDark = useIsDarkMode();
+  const props = {
+    ...look,
+    ...(isElevated && { boxShadow: isDark ? darkShadow : lightShadow }),
+    ...containerStackProps,
+    testID: 'card-inner-container',
+    children,
+  };
+  return (
+    <View testID={testID}>
+      {onPress ? <Pressable {...props} onPress={onPress} /> : <Column {...props} />}
+    </View>
+  );
+};

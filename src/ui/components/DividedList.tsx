@@ -1,0 +1,43 @@
+import { Children, type ReactNode } from 'react';
+
+import { Column, type BoxProps } from '@ui/primitives/Box';
+import { Separator } from '@ui/primitives/Separator';
+
+interface DividedListProps extends BoxProps {
+  children?: ReactNode;
+  hideTopSeparator?: boolean;
+  hideBottomSeparator?: boolean;
+  /** Look of every line: `borderColor`, `my` for the space around it. */
+  separatorProps?: Omit<BoxProps, 'children' | 'testID'>;
+}
+
+const isEmpty = (child: ReactNode) => child === null || child === undefined || typeof child === 'boolean';
+
+/** Rows with lines above, between and below them. An empty child is skipped. */
+export const DividedList = ({
+  children,
+  hideTopSeparator = false,
+  hideBottomSeparator = false,
+  separatorProps,
+  testID = 'divided-list',
+  ...props
+}: DividedListProps) => {
+  if (Children.toArray(children).length === 0) return null;
+
+  const { my = 6, ...line } = separatorProps ?? {};
+  const lastPosition = Children.count(children) - 1;
+  return (
+    <Column {...props} testID={testID}>
+      {!hideTopSeparator && <Separator mb={my} {...line} testID={`${testID}-separator--top`} />}
+      {Children.map(children, (child, position) =>
+        isEmpty(child) ? null : (
+          <>
+            {child}
+            {position < lastPosition && <Separator my={my} {...line} testID={`${testID}-separator`} />}
+          </>
+        ),
+      )}
+      {!hideBottomSeparator && <Separator my={my} {...line} testID={`${testID}-separator--bottom`} />}
+    </Column>
+  );
+};

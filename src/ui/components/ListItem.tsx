@@ -1,0 +1,72 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+
+import { ChevronIcon } from '@ui/icons/ChevronIcon';
+import { ExternalLinkIcon } from '@ui/icons/ExternalLinkIcon';
+import { Heading } from '@ui/primitives/Paragraph';
+import { themedStyles } from '@ui/theme/themedStyles';
+
+interface ListItemProps {
+  title: string;
+  /** Draws the headline of a group instead of a row. */
+  isHeadline?: boolean;
+  /** The row leaves the application. */
+  isExternalLink?: boolean;
+  onPress?: () => void;
+  testId?: string;
+  firstInGroup?: boolean;
+  /** Draws the chevron in the colour of actions instead of that of texts. */
+  chevronColor?: boolean;
+}
+
+const useStyles = themedStyles({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 4,
+    pl: 20,
+    pr: 8,
+    mb: 1,
+    backgroundColor: '$cardBackground',
+    borderColor: '$cardBorderColor',
+    borderBottomWidth: 1,
+  },
+  title: { size: '$4', color: '$color', width: '85%', pl: 10, pt: 8, pb: 12 },
+});
+
+const plain = StyleSheet.create({ first: { borderTopWidth: 1 }, pressed: { opacity: 0.6 } });
+
+/** A row of a menu, or the headline over a group of them. */
+export const ListItem = ({
+  title,
+  isHeadline = false,
+  isExternalLink = false,
+  onPress,
+  testId,
+  firstInGroup = false,
+  chevronColor = false,
+}: ListItemProps) => {
+  const styles = useStyles();
+  if (isHeadline) {
+    return (
+      <Heading fontSize={16} lineHeight={24} ml={30} mt={26} mb={5} testID={testId}>
+        {title}
+      </Heading>
+    );
+  }
+  return (
+    <Pressable
+      role={isExternalLink ? 'link' : 'button'}
+      onPress={onPress}
+      testID={testId}
+      style={({ pressed }) => [styles.row, firstInGroup && plain.first, pressed && plain.pressed]}
+    >
+      <Text style={styles.title}>{title}</Text>
+      {isExternalLink ? (
+        <ExternalLinkIcon size={20} />
+      ) : (
+        <ChevronIcon size={20} color={chevronColor ? '$buttonColor' : '$color'} />
+      )}
+    </Pressable>
+  );
+};
