@@ -3,10 +3,12 @@ import type { ComponentType } from 'react';
 import { Column } from '@ui/primitives/Box';
 import { ThemeProvider } from '@ui/theme/ThemeProvider';
 
+import { CardGallery } from './CardGallery';
 import { TextGallery } from './TextGallery';
 
 /** Each group of components has a file here; add yours under the name that its address uses. */
 const groups: Record<string, ComponentType> = {
+  cards: CardGallery,
   text: TextGallery,
 };
 

@@ -1,0 +1,67 @@
+import { CheckCircleIcon } from '@ui/icons/CheckCircleIcon';
+import { MailIcon } from '@ui/icons/MailIcon';
+import { Column, Row } from '@ui/primitives/Box';
+import { Paragraph } from '@ui/primitives/Paragraph';
+
+import { Badge, type BadgeVariant } from '../components/Badge';
+import { Card } from '../components/Card';
+import { DetailIconRow } from '../components/DetailIconRow';
+import { DividedList } from '../components/DividedList';
+import { ListItem } from '../components/ListItem';
+import { GalleryPage, Sample } from './GalleryPage';
+
+const badges: BadgeVariant[] = [
+  'success',
+  'danger',
+  'informational',
+  'warning',
+  'warning-light',
+  'neutral',
+  'neutral-light',
+  'inverse',
+  'processed',
+  'processed-dark',
+  'warning-expiring',
+  'danger-expired',
+];
+
+export const CardGallery = () => (
+  <GalleryPage>
+    <Sample name="Card">
+      <Card>
+        <Paragraph>A card with its text</Paragraph>
+      </Card>
+      <Card isElevated onPress={() => undefined}>
+        <Paragraph>A raised card to press</Paragraph>
+      </Card>
+    </Sample>
+    <Sample name="Badge">
+      <Row gap="$2" flexWrap="wrap">
+        {badges.map((variant) => (
+          <Badge key={variant} variant={variant} label={variant} />
+        ))}
+        <Badge variant="success" label="With an icon" icon={<CheckCircleIcon size={14} color="$white" />} />
+      </Row>
+    </Sample>
+    <Sample name="DetailIconRow">
+      <DetailIconRow icon={<MailIcon />}>
+        <Paragraph>An address that is long enough to need a second line on a phone</Paragraph>
+      </DetailIconRow>
+    </Sample>
+    <Sample name="DividedList">
+      <DividedList>
+        <Paragraph>First</Paragraph>
+        {null}
+        <Paragraph>Second</Paragraph>
+      </DividedList>
+    </Sample>
+    <Sample name="ListItem">
+      <Column>
+        <ListItem title="Account" isHeadline />
+        <ListItem title="Contact information" firstInGroup />
+        <ListItem title="Language preferences and everything else that fits on two lines" chevronColor />
+        <ListItem title="Terms of use" isExternalLink />
+      </Column>
+    </Sample>
+  </GalleryPage>
+);
