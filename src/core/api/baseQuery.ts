@@ -24,7 +24,7 @@ type ApiBaseQuery = BaseQueryFn<string | EndpointRequest, unknown, ApiError, obj
 const errorOf = (failure: unknown): ApiError => {
   if (!isAxiosError(failure)) return { message: String(failure) };
   const { response, code, message: error } = failure;
-  if (!response) return { status: code === AxiosError.ECONNABORTED ? 'TIMEOUT_ERROR' : 'FETCH_ERROR', error };
+  if (!response) return { status: code === AxiosError.ETIMEDOUT ? 'TIMEOUT_ERROR' : 'FETCH_ERROR', error };
   const { status, data } = response;
   return status >= 400
     ? { status, data }
@@ -44,7 +44,7 @@ const sendWith =
         contractLink: request.url,
         signal,
         responseType: 'json',
-        transitional: { silentJSONParsing: false },
+        transitional: { silentJSONParsing: false, clarifyTimeoutError: true },
       });
       return {
         data: response.data === '' ? null : response.data,

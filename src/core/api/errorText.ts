@@ -1,7 +1,5 @@
-/** Addresses in error texts: their query parts can name a member, a drug or a place. */
-const addressQueries = /((?:[a-z][a-z\d+.-]*:\/)?\/[^\s?#]*)\?[^\s"'<>]*/gi;
-
-export const withoutQueries = (text: string): string => text.replace(addressQueries, '$1');
+/** The query part of an address can name a member, a drug or a place. */
+export const withoutQueries = (text: string): string => text.replace(/(\S)\?[^\s"'<>]+/g, '$1');
 
 const textOf = (value: unknown): string => {
   if (!value || value === true) return '';

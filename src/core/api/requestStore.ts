@@ -37,6 +37,15 @@ export const getError = (failure: unknown): ApiStoreError => {
   return { message: failure instanceof Error ? failure.message : String(failure) };
 };
 
+const askFor = async <Data>(request: ApiRequest, transform: ResponseTransform<Data>) => {
+  try {
+    return { ...initialApiState, data: transform(await httpClient.request(request)) };
+  } catch (failure) {
+    trackErrorEvent(failure);
+    return { ...initialApiState, error: getError(failure) };
+  }
+};
+
 /** Runs one request into a store. A store that is loading ignores further calls. */
 export const makeApiRequest = async <Data>(
   request: ApiRequest,
@@ -49,14 +58,8 @@ export const makeApiRequest = async <Data>(
 
   const stillSamePlan = withinPlan();
   update({ ...initialApiState, loading: true });
-  try {
-    const data = transform(await httpClient.request(request));
-    update(stillSamePlan() ? { ...initialApiState, data } : initialApiState);
-  } catch (failure) {
-    if (!stillSamePlan()) return update(initialApiState);
-    update({ ...initialApiState, error: getError(failure) });
-    trackErrorEvent(failure);
-  }
+  const outcome = await askFor(request, transform);
+  update(stillSamePlan() ? outcome : initialApiState);
 };
 
 const resets = new Set<() => void>();

@@ -1,0 +1,132 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { trackErrorEvent } from '@core/analytics/analytics';
+import type { PlanRecord } from '@core/store/member';
+import { updateSelectedPlan } from '@core/store/userSlice';
+
+import { held, startServer, startSession } from './pipelineFixture';
+import {
+  createGlobalApiStore,
+  initialApiState,
+  resetAllStores,
+  useLocalApiStore,
+  type ApiStoreState,
+} from './requestStore';
+
+jest.mock('@core/analytics/analytics', () => ({ trackErrorEvent: jest.fn() }));
+
+let server: ReturnType<typeof startServer>;
+let session: ReturnType<typeof startSession>;
+
+beforeEach(() => {
+  jest.mocked(trackErrorEvent).mockClear();
+  session = startSession();
+  server = startServer();
+  server.accepted = 'first';
+});
+
+const switchPlan = () => session.store.dispatch(updateSelectedPlan({} as PlanRecord));
+
+describe('a shared store', () => {
+  const make = () => {
+    const store = createGlobalApiStore();
+    return { store, call: (url: string) => store.getState().callApi({ url }) };
+  };
+
+  it('holds the answer, and ignores calls while it loads', async () => {
+    const { store, call } = make();
+    const first = call('/cards');
+    await call('/other');
+    expect(store.getState()).toMatchObject({ loading: true, data: null });
+    await first;
+    expect(store.getState()).toMatchObject({ data: { at: '/cards' }, loading: false, error: null });
+    expect(server.requests).toHaveLength(1);
+  });
+
+  it('holds the failure and reports it', async () => {
+    const { store, call } = make();
+    server.once.set('/gone', Promise.resolve(Response.json({ reason: 'moved' }, { status: 404 })));
+    await call('/gone');
+    expect(store.getState()).toMatchObject({
+      data: null,
+      loading: false,
+      error: { code: 'ERR_BAD_REQUEST', message: expect.stringContaining('404'), data: { reason: 'moved' } },
+    });
+    expect(trackErrorEvent).toHaveBeenCalledTimes(1);
+  });
+
+  it('sends nothing without an address', async () => {
+    const { store, call } = make();
+    await call('');
+    expect(store.getState().error).toEqual({ message: 'Url is null.' });
+    expect(server.requests).toHaveLength(0);
+    expect(trackErrorEvent).not.toHaveBeenCalled();
+  });
+
+  it.each([
+    ['a late answer', () => Response.json({ of: 'the plan of before' })],
+    ['a late failure', () => Response.json({}, { status: 500 })],
+  ])('drops %s after a reset, also while it loads anew', async (_, answer) => {
+    const { store, call } = make();
+    const [late, next] = [held<Response>(), held<Response>()];
+    server.once.set('/late', late.promise);
+    const abandoned = call('/late');
+    resetAllStores();
+    expect(store.getState()).toMatchObject(initialApiState);
+
+    server.once.set('/next', next.promise);
+    const wanted = call('/next');
+    late.release(answer());
+    await abandoned;
+    expect(store.getState()).toMatchObject({ ...initialApiState, loading: true });
+    next.release(Response.json({ of: 'the present plan' }));
+    await wanted;
+    expect(store.getState()).toMatchObject({ data: { of: 'the present plan' }, loading: false });
+  });
+
+  it('is free again when the plan changed under its request', async () => {
+    const { store, call } = make();
+    const outcome = call('/cards');
+    switchPlan();
+    await outcome;
+    expect(store.getState()).toMatchObject(initialApiState);
+  });
+});
+
+describe('a store of one screen', () => {
+  const render = async (transform?: Parameters<typeof useLocalApiStore>[0]) => {
+    const { result } = await renderHook(() => useLocalApiStore(transform));
+    const call = (url: string) => act(async () => result.current.callApi({ url }));
+    return { result: result as { current: Omit<ApiStoreState, 'callApi'> }, call };
+  };
+  const loaded = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+
+  it('stores what its transform makes of the whole response', async () => {
+    const { result, call } = await render(({ status, data }) => ({ status, data }));
+    await call('/pass');
+    await loaded();
+    expect(result.current).toMatchObject({ data: { status: 200, data: { at: '/pass' } }, loading: false });
+  });
+
+  it('turns a failure of the transform into its error, and takes the next call', async () => {
+    const { result, call } = await render(({ data }) => (data as { passes: string[] }).passes[0]);
+    await call('/pass');
+    await loaded();
+    expect(result.current).toMatchObject({ data: null, error: { message: expect.any(String) } });
+    server.once.set('/pass', Promise.resolve(Response.json({ passes: ['one'] })));
+    await call('/pass');
+    await loaded();
+    expect(result.current).toMatchObject({ data: 'one', error: null });
+  });
+
+  it('ignores a second call in the same moment', async () => {
+    const { result } = await renderHook(() => useLocalApiStore());
+    await act(async () => {
+      result.current.callApi({ url: '/1' });
+      result.current.callApi({ url: '/2' });
+    });
+    await loaded();
+    expect(result.current.data).toEqual({ at: '/1' });
+    expect(server.requests).toHaveLength(1);
+  });
+});

@@ -1,0 +1,57 @@
+import { baseSlice } from '@core/store/baseSlice';
+
+import { type startSession } from './pipelineFixture';
+
+/** The settings are read once, when the modules load. */
+const within = (settings: Record<string, string>) => {
+  let mayCarryTokens: (address: string) => boolean = () => false;
+  jest.isolateModules(() => {
+    jest.doMock('@platform/configuration', () => ({
+      buildConfiguration: jest.requireActual('../../../config/build').buildConfiguration(settings),
+    }));
+    const { startSession: start } = jest.requireActual('./pipelineFixture') as {
+      startSession: typeof startSession;
+    };
+    start().store.dispatch(
+      baseSlice.actions.fetchBaseResourcesSuccess({
+        resources: [{ feature: 'home', link: 'https://members.velorin.example/home' }],
+      }),
+    );
+    ({ mayCarryTokens } = jest.requireActual('./trustedHosts'));
+  });
+  return mayCarryTokens;
+};
+
+const live = {
+  API_ENVIRONMENT: 'Production',
+  API_BASE_URL: 'https://api.velorin.example',
+  API_URL: 'https://start.velorin.example/api/baseResources/oskel',
+  API_TRUSTED_HOSTS: 'files.partner.example, .cdn.example',
+};
+
+it.each([
+  ['https://api.velorin.example/claims', true],
+  ['https://API.velorin.example:8443/claims', true],
+  ['https://start.velorin.example/', true],
+  ['https://sandbox.quillon.example/api', true],
+  ['https://members.velorin.example/home/2', true],
+  ['https://files.partner.example/1.pdf', true],
+  ['https://eu.cdn.example/1.pdf', true],
+  ['http://api.velorin.example/claims', false],
+  ['https://velorin.example/claims', false],
+  ['https://api.velorin.example.evil.example/', false],
+  ['https://api.velorin.example@evil.example/', false],
+  ['https://evil.example/?https://api.velorin.example/', false],
+  ['https://evilcdn.example/', false],
+  ['https://cdn.example/', false],
+  ['https://more.files.partner.example/', false],
+  ['claims', false],
+  ['', false],
+])('lets the tokens of a live build go to %s: %s', (address, expected) => {
+  expect(within(live)(address)).toBe(expected);
+});
+
+it('takes plain http in the local environment only', () => {
+  expect(within({})('http://localhost:8787/api/claims')).toBe(true);
+  expect(within({})('http://elsewhere.example/api/claims')).toBe(false);
+});
