@@ -1,4 +1,4 @@
-import type { Cookie } from './types';
+import { withoutPort, type Cookie } from './types';
 
 export type { Cookie } from './types';
 
@@ -10,15 +10,14 @@ const write = (name: string, path: string, value: string, attributes = '') => {
 };
 
 /** The browser takes cookies for this page's own host only; one for another host is left out. */
-export function setCookie({ name, value, domain, path, secure }: Cookie): Promise<void> {
-  if (domain.replace(/:\d+$/, '') !== location.hostname) return Promise.resolve();
+export async function setCookie(_address: string, cookie: Cookie): Promise<void> {
+  const { name, value, domain, path, secure } = cookie;
+  if (withoutPort(domain) !== location.hostname) return;
   write(name, path, value, secure && location.protocol === 'https:' ? '; Secure' : '');
   ownCookies.set(name, path);
-  return Promise.resolve();
 }
 
-export function clearCookies(): Promise<void> {
+export async function clearCookies(): Promise<void> {
   for (const [name, path] of ownCookies) write(name, path, '', '; Max-Age=0');
   ownCookies.clear();
-  return Promise.resolve();
 }

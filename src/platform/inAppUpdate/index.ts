@@ -1,5 +1,6 @@
-/** What became of the platform's own update flow. */
-export type UpdateOutcome = 'updating' | 'canceled' | 'unavailable';
+import type { UpdateOutcome } from './types';
+
+export type { UpdateOutcome } from './types';
 
 /** Only Android has one. */
 export const startImmediateUpdate = (): Promise<UpdateOutcome> => Promise.resolve('unavailable');

@@ -1,0 +1,28 @@
+import { addUpdateListener, startUpdate } from 'expo-in-app-updates';
+
+import type { UpdateOutcome } from './types';
+
+export type { UpdateOutcome } from './types';
+
+/** Ends when the member leaves the update; a finished one starts the application anew. */
+export function startImmediateUpdate(): Promise<UpdateOutcome> {
+  return new Promise((resolve, reject) => {
+    const subscriptions = [
+      addUpdateListener('updateCancelled', () => end('canceled')),
+      addUpdateListener('updateCompleted', () => end('updating')),
+    ];
+    const stopListening = () => subscriptions.forEach((stop) => stop());
+    const end = (outcome: UpdateOutcome) => {
+      stopListening();
+      resolve(outcome);
+    };
+    startUpdate(true)
+      .then((hasStarted) => {
+        if (!hasStarted) end('unavailable');
+      })
+      .catch((error: unknown) => {
+        stopListening();
+        reject(error);
+      });
+  });
+}
