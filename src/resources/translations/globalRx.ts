@@ -1,0 +1,213 @@
+import type { TextTree } from './texts';
+
+const troubleLoading = { en: 'We‘re having trouble loading your information' };
+
+/**
+ * The texts of the pharmacy overview, sign-in page and account menu. No screen reads them, and none could by
+ * key: the names hold dots, which the engine takes for levels.
+ */
+export const globalRxTexts = {
+  'digitalRx.loginPage.pillIcon': { en: 'Pill Icon', es: 'Ícono de píldora' },
+  'digitalRx.loginPage.loginButton': { en: 'Log In', es: 'Iniciar sesión' },
+  'digitalRx.loginPage.loginTitle': { en: 'Welcome', es: 'Bienvenido' },
+  'digitalRx.loginPage.centerContent': {
+    en: 'Thank you for using %@. To access the app, you will need to log in using your Velorin of %@ account. If you do not already have an account, you can create one using the button below.',
+    es: 'Gracias por usar %@. Para acceder a la aplicación, deberá iniciar sesión con su cuenta de Velorin de %@. Si aún no tiene una cuenta, puede crearla con el botón de abajo.',
+  },
+  'digitalRx.loginPage.legalAndPrivacy': {
+    en: 'Legal & Privacy',
+    es: 'Aviso legal y Declaración de privacidad',
+  },
+  'digitalRx.loginPage.contactHelp': { en: 'Contact Help', es: 'Comunicarse con asistencia' },
+  'digitalRx.loginPage.errorTitle': {
+    en: 'We‘re sorry, we can‘t connect you right now. Please try again later.',
+    es: 'Lo sentimos, no podemos conectarlo en este momento. Inténtelo de nuevo más tarde.',
+  },
+  'digitalRx.loginPage.apiError.title': troubleLoading,
+  'digitalRx.loginPage.restrictedApiError.title': {
+    en: 'We‘re sorry, %@ is currently unavailable for your account. If you think this is an error, please call our Internet Help Desk at 1-888-555-0110',
+    es: 'Lo sentimos, %@ no está disponible para su cuenta en este momento. Si cree que se trata de un error, llame a nuestra línea de asistencia en línea al 1-888-555-0110',
+  },
+  'digitalRx.loginPage.apiError.title.id': troubleLoading,
+  'login.welcomeText': { en: 'Welcome', es: 'Bienvenido' },
+  'login.actionButton.forgetPassword': { en: 'Forgot password?', es: '¿Olvidó su contraseña?' },
+  'login.actionButton.forgetUsername': { en: 'Forgot username?', es: '¿Olvidó su nombre de usuario?' },
+  'login.actionButton.taphere': { en: 'Tap here', es: 'Toque aquí' },
+  'login.actionButton.login': { en: 'Log In', es: 'Iniciar sesión' },
+  'login.actionButton.register': { en: 'Register', es: 'Registrarse' },
+  'login.label.password': { en: '*Password', es: '*Contraseña' },
+  'login.label.username': { en: '*Username', es: '*Nombre de usuario' },
+  'forgotUsername.title': { en: 'Forgot Username', es: 'Olvidé mi nombre de usuario' },
+  'forgotUsername.subtitle': {
+    en: 'Enter your email address and we will send you your username.',
+    es: 'Ingrese su correo electrónico y le enviaremos su nombre de usuario.',
+  },
+  'forgotUsername.send': { en: 'Send', es: 'Enviar' },
+  'forgotUsername.signInWithBiometric': {
+    en: 'Log in with biometrics',
+    es: 'Iniciar sesión con datos biométricos',
+  },
+  'digitalRx.tabbar.overview': { en: 'Home', es: 'Inicio' },
+  'digitalRx.tabbar.drugInfo': { en: 'Drug Search', es: 'Buscar medicamentos' },
+  'digitalRx.tabbar.pharmacy': { en: 'Pharmacies', es: 'Farmacias' },
+  'digitalRx.tabbar.medicine': { en: 'Prescriptions', es: 'Recetas' },
+  'digitalRx.tabbar.more': { en: 'Account', es: 'Cuenta' },
+  'digitalRx.forceUpdate.title': { en: 'Update Required', es: 'Actualización obligatoria' },
+  'digitalRx.forceUpdate.description': {
+    en: 'An important update was made to the app. Please update to continue.',
+    es: 'Se realizó una actualización importante de la aplicación. Actualícela para continuar.',
+  },
+  'digitalRx.forceUpdate.updateButtonTitle': { en: 'Update', es: 'Actualizar' },
+  'more.additionalResourcesUrl': { en: '', es: '' },
+  'more.dictionaryUrl': { en: '', es: '' },
+  'more.formsTitleUrl': { en: '', es: '' },
+  'more.policyTitleUrl': { en: '', es: '' },
+  'digitalRx.more.remindersTitle': { en: 'Reminders', es: 'Recordatorios' },
+  'digitalRx.more.membersTitle': { en: 'Members', es: 'Miembros' },
+  'digitalRx.more.priorAuthorizationsTitle': { en: 'Prior Authorizations', es: 'Autorizaciones previas' },
+  'digitalRx.more.contactTitle': { en: 'Contact Us', es: 'Contáctenos' },
+  'digitalRx.more.settingsTitle': { en: 'Settings', es: 'Ajustes' },
+  'digitalRx.more.logoutTitle': { en: 'Log Out', es: 'Cerrar sesión' },
+  'digitalRx.more.additionalResourcesTitle': { en: 'Additional Resources', es: 'Recursos adicionales' },
+  'digitalRx.more.expressScriptsTitle': { en: 'Express Scripts', es: 'Express Scripts' },
+  'digitalRx.more.dictionaryTitle': { en: 'Dictionary', es: 'Diccionario' },
+  'digitalRx.more.formsTitle': { en: 'Forms', es: 'Formularios' },
+  'digitalRx.more.policyTitle': { en: 'Privacy Policy', es: 'Política de privacidad' },
+  'digitalRx.more.idCardTitle': { en: 'ID Card', es: 'Tarjeta de identificación' },
+  'digitalRx.more.profileView.memberIdentifierTitle': { en: 'Member ID', es: 'Número de miembro' },
+  'digitalRx.more.profileView.memberNameTitle': { en: 'Hi, ', es: 'Hola, ' },
+  'digitalRx.more.versionTitle': { en: 'Version', es: 'Versión' },
+  'digitalRx.more.buildTitle': { en: 'Build', es: 'Compilación' },
+  'digitalRx.more.navigationTitle': { en: 'Account', es: 'Cuenta' },
+  'digitalRx.more.leaveFeedBack': { en: 'Leave Feedback', es: 'Dar su opinión' },
+  'digitalRx.more.resources': { en: 'Resources', es: 'Recursos' },
+  'digitalRx.more.memberName': { es: 'Hola, ' },
+  'digitalRx.overviewPage.navigationTitle': { en: 'Home', es: 'Inicio' },
+  'digitalRx.overviewPage.searchTitle': { en: 'Search for a drug', es: 'Buscar un medicamento' },
+  'digitalRx.overviewPage.hiTitle': { en: 'Hi', es: 'Hola' },
+  'digitalRx.overviewPage.reminder.title': { en: 'Reminders', es: 'Recordatorios' },
+  'digitalRx.overviewPage.reminder.subtitle': {
+    en: 'You have no new reminders',
+    es: 'No tiene recordatorios nuevos',
+  },
+  'digitalRx.overviewPage.reminder.activeRemindersSubtitle': {
+    en: 'You have %@ new reminders',
+    es: 'Tiene %@ recordatorios nuevos',
+  },
+  'digitalRx.overviewPage.reminder.viewButtonTitle': { en: 'View', es: 'Ver' },
+  'digitalRx.overviewPage.tryAgainButton.title': { en: 'Try Again', es: 'Intentar de nuevo' },
+  'digitalRx.overviewPage.medicineCabinetCard.title': { en: 'Medicine Cabinet', es: 'Botiquín' },
+  'digitalRx.overviewPage.medicineCabinetCard.subTitle': {
+    en: 'See your prescriptions in one place.',
+    es: 'Vea sus recetas en un solo lugar.',
+  },
+  'digitalRx.overviewPage.comparePriceCard.title': { en: 'Compare Prices', es: 'Comparar precios' },
+  'digitalRx.overviewPage.comparePriceCard.subTitle': {
+    en: 'Find the best price for your drugs.',
+    es: 'Encuentre el mejor precio para sus medicamentos.',
+  },
+  'digitalRx.overviewPage.memberAndBenefitInfo.title': {
+    en: 'Member and Benefits',
+    es: 'Miembro y beneficios',
+  },
+  'digitalRx.overviewPage.memberAndBenefitInfo.subTitle': {
+    en: 'See what your plan covers.',
+    es: 'Vea lo que cubre su plan.',
+  },
+  'digitalRx.overviewPage.medicationJournal.title': {
+    en: 'Medication Journal',
+    es: 'Diario de medicamentos',
+  },
+  'digitalRx.overviewPage.medicationJournal.subTitle': { en: 'Short Description', es: 'Descripción breve' },
+  'digitalRx.overviewPage.homeDelivery.title': { en: 'Home Delivery', es: 'Entrega a domicilio' },
+  'digitalRx.overviewPage.homeDelivery.subTitle': {
+    en: 'Get your prescriptions by mail.',
+    es: 'Reciba sus medicamentos por correo.',
+  },
+  'digitalRx.overviewPage.claimsInfo.title': { en: 'Claims', es: 'Reclamaciones' },
+  'digitalRx.overviewPage.claimsInfo.subTitle': {
+    en: 'See your past pharmacy claims.',
+    es: 'Vea sus reclamaciones de farmacia anteriores.',
+  },
+  'digitalRx.overviewPage.myPharmacy.milesAbbreviation': { en: 'mi', es: 'mi' },
+  'digitalRx.overviewPage.myPharmacy.openStatus': { en: 'Open Status', es: 'Horario' },
+  'digitalRx.overviewPage.myPharmacy.open': { en: 'Open', es: 'Abierta' },
+  'digitalRx.overviewPage.myPharmacy.closingSoon': { en: 'Closing Soon', es: 'Cierra pronto' },
+  'digitalRx.overviewPage.myPharmacy.closed': { en: 'Closed', es: 'Cerrada' },
+  'digitalRx.overviewPage.myPharmacy.closesAt': { en: 'Closes at', es: 'Cierra a las' },
+  'digitalRx.overviewPage.myPharmacy.opensAt': { en: 'Opens at', es: 'Abre a las' },
+  'digitalRx.overviewPage.myPharmacyProgram.title': {
+    en: 'My Pharmacy Programs',
+    es: 'Mis programas de farmacia',
+  },
+  'digitalRx.overviewPage.myPharmacyProgram.description': {
+    en: 'Get more from your pharmacy benefits.\n%@ offers Pharmacy Programs to assist in the quality of care delivered to you.',
+    es: 'Aproveche mejor sus beneficios de farmacia.\n%@ ofrece programas de farmacia que contribuyen a la calidad de la atención que usted recibe.',
+  },
+  'digitalRx.overviewPage.myPharmacyProgram.learnMore': { en: 'Learn More', es: 'Más información' },
+  'digitalRx.overviewPage.inrxSavings': { en: 'Rx Savings', es: 'Ahorros en recetas' },
+  'digitalRx.overviewPage.details': { en: 'Details', es: 'Detalles' },
+  'digitalRx.overviewPage.viewSavings': { en: 'View Savings', es: 'Ver ahorros' },
+  'digitalRx.overviewPage.reminder.bellIcon.id': {
+    en: 'Reminder Bell Icon',
+    es: 'Ícono de campana de recordatorios',
+  },
+  'digitalRx.overviewPage.medicineCabinetCard.icon.id': {
+    en: 'Medicine Cabinet Icon',
+    es: 'Ícono del botiquín',
+  },
+  'digitalRx.overviewPage.comparePriceCard.icon.id': {
+    en: 'Compare Prices Icon',
+    es: 'Ícono de comparación de precios',
+  },
+  'digitalRx.overviewPage.memberAndBenefitInfo.icon.id': {
+    en: 'Member and Benefits Icon',
+    es: 'Ícono de miembro y beneficios',
+  },
+  'digitalRx.overviewPage.claimsInfo.icon.id': { en: 'Claims Icon', es: '' },
+  'digitalRx.overviewPage.myPharmacyProgram.titleLabel.id': {
+    en: 'Pharmacy Programs Title',
+    es: 'Título de los programas de farmacia',
+  },
+  'digitalRx.overviewPage.myPharmacyProgram.descriptionLabel.id': {
+    en: 'Pharmacy Programs Description',
+    es: 'Descripción de los programas de farmacia',
+  },
+  'digitalRx.overviewPage.myPharmacyProgram.learnMoreButton.id': {
+    en: 'Learn More Button',
+    es: 'Botón Más información',
+  },
+  'digitalRx.overviewPage.myPharmacyProgram.card.id': {
+    en: 'Pharmacy Programs Card',
+    es: 'Tarjeta de los programas de farmacia',
+  },
+  'digitalRx.overviewPage.searchBarIcon.id': { en: 'Search Icon', es: 'Ícono de búsqueda' },
+  'digitalRx.overviewPage.memberAndBenefits.card.id': {
+    en: 'Member and Benefits Card',
+    es: 'Tarjeta de miembro y beneficios',
+  },
+  'digitalRx.overviewPage.myPharmacyProgram.programImage': {
+    en: 'Pharmacy Programs Image',
+    es: 'Imagen de los programas de farmacia',
+  },
+  'digitalRx.overviewPage.apiErrorTitle': {
+    en: 'We‘re having trouble loading your Information right now',
+    es: 'Estamos experimentando dificultades para cargar su información en este momento',
+  },
+  'digitalRx.savingsBanner.youCan': { en: 'You can', es: 'Usted puede' },
+  'digitalRx.savingsBanner.saveUpToText': { en: ' save up to', es: ' ahorrar hasta' },
+  'digitalRx.savingsBanner.saveUpToTopText': { en: 'Save up to', es: 'Ahorre hasta' },
+  'digitalRx.savingsBanner.onThisPrescription': { en: ' on this prescription', es: ' en esta receta' },
+  'digitalRx.toastNotification.toastMessage.youHave': {
+    en: 'You have %@ in potential savings. Tap here to view now.',
+    es: 'Tiene %@ en posibles ahorros.',
+  },
+  'digitalRx.toastNotification.SavingsBannerImage': {
+    en: 'Savings Banner Image',
+    es: 'Imagen del anuncio de ahorros',
+  },
+  'digitalRx.toastNotification.closeButton': { en: 'Close Button', es: 'Botón Cerrar' },
+  cancel: { en: 'Cancel', es: 'Cancelar' },
+  email: { en: 'Email', es: 'Correo electrónico' },
+  $: { en: '$', es: '$' },
+} satisfies TextTree;
