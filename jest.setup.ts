@@ -7,3 +7,23 @@ jest.mock('react-native-worklets', () => ({
 jest.mock('@platform/configuration', () => ({
   buildConfiguration: jest.requireActual('./config/build').buildConfiguration({}),
 }));
+
+// Tests have no phone's cookie store and no phone's random numbers.
+jest.mock('@preeternal/react-native-cookie-manager', () => ({
+  __esModule: true,
+  default: { set: jest.fn(async () => true), clearAllStores: jest.fn(async () => true) },
+}));
+jest.mock('expo-crypto', () => {
+  const { createHash, randomBytes, randomUUID } = jest.requireActual('node:crypto');
+  return {
+    CryptoDigestAlgorithm: { SHA256: 'SHA-256' },
+    CryptoEncoding: { BASE64: 'base64', HEX: 'hex' },
+    getRandomBytes: randomBytes,
+    randomUUID,
+    digestStringAsync: async (
+      _algorithm: string,
+      text: string,
+      { encoding }: { encoding: 'base64' | 'hex' },
+    ) => createHash('sha256').update(text).digest(encoding),
+  };
+});
