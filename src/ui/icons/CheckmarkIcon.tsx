@@ -1,9 +1,12 @@
-import { Polygon, Svg } from '@ui/primitives/svg';
+import { Polygon } from '@ui/primitives/svg';
 
-import { type ActionIconProps, useActionColor } from './actionColor';
+import { actionIcon } from './actionIcon';
 
-export const CheckmarkIcon = ({ color, width = 24, height = 24, testID }: ActionIconProps) => (
-  <Svg width={width} height={height} viewBox="0 0 24 24" testID={testID}>
-    <Polygon fill={useActionColor(color)} points="3.9,13.1 5.1,11.9 9.5,16.3 19.4,6.4 20.6,7.6 9.5,18.7" />
-  </Svg>
-);
+export const CheckmarkIcon = actionIcon(24, 24, (color) => (
+  <Polygon
+    points="4.3,12.7 4.7,12.3 9.5,17.1 19.8,6.8 20.2,7.2 9.5,17.9"
+    fill={color}
+    stroke={color}
+    strokeLinejoin="round"
+  />
+));

@@ -1,0 +1,3 @@
+import { lineIcon } from './lineIcon';
+
+export const MinusIcon = lineIcon('M5 12h14');

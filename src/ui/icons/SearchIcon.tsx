@@ -1,0 +1,46 @@
+import { Pressable } from '@ui/primitives/Pressable';
+import { Line, Path, Svg } from '@ui/primitives/svg';
+import { useTheme } from '@ui/theme/ThemeProvider';
+import { resolveColor } from '@ui/theme/resolveStyle';
+import type { Theme } from '@ui/theme/themes';
+
+import { brandBlue } from './categoryIcon';
+import { themeColor } from './themeColor';
+
+interface SearchColors {
+  /** A key of the theme, which follows light and dark by itself, or a colour. */
+  color?: string;
+  /** Takes the place of a plain `color` in dark mode. */
+  colorDark?: string;
+  isDarkMode?: boolean;
+}
+
+interface SearchIconProps extends SearchColors {
+  onPress?: () => void;
+  /** Says what a press does. */
+  'aria-label'?: string;
+  testID?: string;
+}
+
+export const searchColor = (theme: Theme, { color, colorDark, isDarkMode }: SearchColors): string =>
+  themeColor(theme, color) ??
+  (color ? resolveColor((isDarkMode && colorDark) || color, theme) : brandBlue(isDarkMode));
+
+export const SearchIcon = ({ onPress, testID, 'aria-label': label, ...colors }: SearchIconProps) => {
+  const color = searchColor(useTheme(), colors);
+  const drawing = (
+    <Svg width={25} height={25} viewBox="0 0 25 25" testID={onPress ? undefined : testID}>
+      <Path
+        d="M10.5 4a7 7 0 1 0 0 14a7 7 0 0 0 0-14zM10.5 5.5a5.5 5.5 0 1 1 0 11a5.5 5.5 0 0 1 0-11z"
+        fill={color}
+      />
+      <Line x1={15.5} y1={16} x2={20.5} y2={21} stroke={color} strokeWidth={1.5} strokeLinecap="round" />
+    </Svg>
+  );
+  if (!onPress) return drawing;
+  return (
+    <Pressable onPress={() => onPress()} testID={testID} aria-label={label} hitSlop={10}>
+      {drawing}
+    </Pressable>
+  );
+};
