@@ -1,9 +1,10 @@
 import { startSandbox } from './start.ts';
 
 const port = Number(process.env.SANDBOX_PORT ?? 8787);
+const siteFolder = process.env.SANDBOX_SITE ?? 'dist';
 
 try {
-  const { address } = await startSandbox(port);
+  const { address } = await startSandbox(port, { siteFolder });
   console.log(`Sandbox: ${address}`);
 } catch (error) {
   if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;

@@ -61,8 +61,8 @@ const behaviourForm = html`<form method="post" class="fields">
 const flagButton = ([name, value]: [string, boolean]) =>
   html`<form method="post">
     <input type="hidden" name="flag" value="${name}" />
-    <input type="hidden" name="value" value="${!value}" />
-    <button class="choice" name="do" value="flag" role="switch" aria-checked="${value}">
+    <input type="hidden" name="value" value="${String(!value)}" />
+    <button class="choice" name="do" value="flag" role="switch" aria-checked="${String(value)}">
       <span>${name}</span><strong>${value ? 'on' : 'off'}</strong>
     </button>
   </form>`;
