@@ -1,0 +1,87 @@
+import { createSandbox } from '@sandbox/app';
+
+import { openBrowserSession } from './browserSession';
+
+import { authorize, type SignInSettings } from '.';
+
+jest.mock('./browserSession', () => ({
+  redirectUrl: 'velorinqvoskel://com.velorin.qv.oskel/nembra_auth/callback',
+  openBrowserSession: jest.fn(),
+}));
+
+const origin = 'http://localhost:8787';
+
+const settings: SignInSettings = {
+  authorizationEndpoint: `${origin}/oauth/authorize?tenant=members`,
+  tokenEndpoint: `${origin}/oauth/token`,
+  clientId: 'oskel-local',
+  scopes: ['openid', 'profile'],
+  additionalParameters: { locale: 'qv', prompt: 'login' },
+  usesNonce: true,
+  allowsPlainHttp: true,
+};
+
+const sandbox = createSandbox();
+const close = jest.fn();
+
+/** Goes through the sign-in pages like a member; an empty name is one who cancels there. */
+const signInAs = (member: string) => async (address: string) => {
+  const page = await (await sandbox.fetch(new Request(address))).text();
+  const request = /name="request" value="([^"]+)"/.exec(page)?.[1] ?? '';
+  const body = new URLSearchParams({ request, member });
+  const answer = await sandbox.fetch(new Request(`${origin}/oauth/authorize`, { method: 'POST', body }));
+  return answer.headers.get('Location') ?? '';
+};
+
+const browse = (visit: (address: string) => Promise<string>) =>
+  jest.mocked(openBrowserSession).mockReturnValue({ visit, close });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation((input, init) => sandbox.fetch(new Request(input, init)));
+});
+
+it('exchanges the code of the sign-in pages for the tokens', async () => {
+  browse(signInAs('elena'));
+  const tokens = await authorize(settings);
+  expect(tokens).toMatchObject({
+    accessToken: expect.stringMatching(/./),
+    refreshToken: expect.stringMatching(/./),
+    idToken: expect.stringMatching(/^[\w-]+\.[\w-]+\.[\w-]+$/),
+    scopes: ['openid', 'profile'],
+    tokenType: 'Bearer',
+  });
+  expect(new Date(tokens.accessTokenExpirationDate).getTime()).toBeGreaterThan(Date.now());
+  expect(close).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['the member cancels on the page', signInAs(''), 'The member cancelled the sign-in.'],
+  [
+    'the member closes the browser',
+    () => Promise.reject(new Error('The sign-in was cancelled.')),
+    'The sign-in was cancelled.',
+  ],
+  [
+    'the answer carries another state',
+    async (address: string) =>
+      (await signInAs('elena')(address)).replace(/state=[^&]+/, 'state=somebody-elses'),
+    'The answer belongs to another sign-in.',
+  ],
+  [
+    'the ID token was made for another request',
+    async (address: string) => signInAs('elena')(address.replace(/nonce=[^&]+/, 'nonce=somebody-elses')),
+    'The ID token belongs to another sign-in.',
+  ],
+])('fails when %s', async (_, visit, message) => {
+  browse(visit);
+  await expect(authorize(settings)).rejects.toThrow(message);
+  expect(close).toHaveBeenCalledTimes(1);
+});
+
+it('opens no browser for an address without encryption', async () => {
+  await expect(authorize({ ...settings, allowsPlainHttp: false })).rejects.toThrow('no secure address');
+  expect(openBrowserSession).not.toHaveBeenCalled();
+});
