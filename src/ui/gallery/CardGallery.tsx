@@ -7,6 +7,7 @@ import { Badge, type BadgeVariant } from '../components/Badge';
 import { Card } from '../components/Card';
 import { DetailIconRow } from '../components/DetailIconRow';
 import { DividedList } from '../components/DividedList';
+import { ExpandableCard } from '../components/ExpandableCard';
 import { ListItem } from '../components/ListItem';
 import { GalleryPage, Sample } from './GalleryPage';
 
@@ -54,6 +55,15 @@ export const CardGallery = () => (
         {null}
         <Paragraph>Second</Paragraph>
       </DividedList>
+    </Sample>
+    <Sample name="ExpandableCard">
+      <ExpandableCard
+        heading="Fill information"
+        expandButtonText="Show more details"
+        collapseButtonText="Show less details"
+        mainContent={<Paragraph px="$3">What everybody wants to know</Paragraph>}
+        innerContent={<Paragraph px="$3">What a few want to know</Paragraph>}
+      />
     </Sample>
     <Sample name="ListItem">
       <Column>
