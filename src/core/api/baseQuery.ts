@@ -33,7 +33,7 @@ const errorOf = (failure: unknown): ApiError => {
 
 const sendWith =
   (marks: Pick<ApiRequest, 'renewsTokens'>): ApiBaseQuery =>
-  async (described, { signal }) => {
+  async (described, { signal, type }) => {
     const { body, headers, ...request } = typeof described === 'string' ? { url: described } : described;
     try {
       const response = await httpClient.request({
@@ -42,7 +42,8 @@ const sendWith =
         data: body,
         headers: { ...headers, 'Accept-Language': readState().base.appLanguage },
         contractLink: request.url,
-        signal,
+        // Nobody waits for a query any more once its cache is reset; what a member has sent off goes through.
+        signal: type === 'query' ? signal : undefined,
         responseType: 'json',
         transitional: { silentJSONParsing: false, clarifyTimeoutError: true },
       });

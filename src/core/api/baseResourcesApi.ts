@@ -14,8 +14,14 @@ export const baseResourcesApi = createApi({
   keepUnusedDataFor: 60,
   endpoints: (build) => ({
     getBaseResources: build.query<ResourceLink[], { isSandbox: boolean }>({
-      query: ({ isSandbox }) => (isSandbox ? SANDBOX_API_URL : API_URL),
-      transformResponse: ({ _links }: { _links: DocumentLinks }) => assembleFeatureLinks(_links),
+      async queryFn({ isSandbox }, _api, _options, send) {
+        const { data, error } = await send(isSandbox ? SANDBOX_API_URL : API_URL);
+        if (error) return { error };
+        const links = (data as { _links?: DocumentLinks } | null)?._links;
+        return links
+          ? { data: assembleFeatureLinks(links) }
+          : { error: { message: 'The base resources have no links.' } };
+      },
     }),
   }),
 });

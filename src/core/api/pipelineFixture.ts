@@ -34,6 +34,8 @@ export const startSession = () => {
       [api.reducerPath]: api.reducer,
     }),
     middleware: (defaults) => defaults().prepend(generationsMiddleware).concat(api.middleware),
+    // Batches wait for a frame, and a test may end before it.
+    enhancers: (defaults) => defaults({ autoBatch: false }),
   });
   holdStore(store);
   const signIn = (name: string) => {
