@@ -1,0 +1,39 @@
+import { useCallback } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Platform } from 'react-native';
+
+import { ANALYTICS_PERMISSION_NAME, trackPermissionRequestEvent } from '@core/analytics/analytics';
+import { showAlert } from '@platform/alerts';
+import { openSettings } from '@platform/links';
+import { requestCameraAccess } from '@platform/permissions';
+
+/** The system's own question has to be gone before the camera can open. */
+const closingTime = 500;
+
+/** Gives a wrapper: what it wraps runs only when the member lets the application use the camera. */
+export const useWithCameraAccess = () => {
+  const { t } = useTranslation();
+
+  return useCallback(
+    (action: () => void) => async (): Promise<void> => {
+      const isAllowed = await requestCameraAccess();
+      trackPermissionRequestEvent(ANALYTICS_PERMISSION_NAME.CAMERA, isAllowed);
+      if (isAllowed) {
+        setTimeout(action, closingTime);
+        return;
+      }
+      showAlert({
+        title: t('components.permissions.camera.deniedTitle'),
+        message:
+          Platform.OS === 'ios'
+            ? t('components.permissions.camera.deniedSubTitleIOS')
+            : t('components.permissions.camera.deniedSubTitleAndroid'),
+        buttons: [
+          { text: t('components.permissions.camera.notNow'), style: 'cancel' },
+          { text: t('components.permissions.camera.settings'), onPress: () => void openSettings() },
+        ],
+      });
+    },
+    [t],
+  );
+};
