@@ -1,0 +1,145 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useEffect } from 'react';
+import type { Animated, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Column, Row } from '@ui/primitives/Box';
+import { useIsDarkMode } from '@ui/theme/ThemeProvider';
+import { colorTokens } from '@ui/theme/colorTokens';
+import type { ColorReference } from '@ui/theme/styleReferences';
+
+import { Button, type ButtonProps } from './Button';
+import { HideTabBar } from './HideTabBar';
+import { ScreenBackButton } from './ScreenBackButton';
+import { ScreenBody } from './ScreenBody';
+import { ScreenTitleBar } from './ScreenTitleBar';
+import { refreshButton } from './refresh';
+
+/** An action in the title bar: what it shows, and the properties of the button that holds it. */
+export interface HeaderAction extends Omit<ButtonProps, 'children'> {
+  element?: ReactNode;
+}
+
+export interface BaseScreenProps {
+  /** The navigator shows this screen without a transition. */
+  animationDisabled?: boolean;
+  bounces?: boolean;
+  children?: ReactNode;
+  /** The screen's route name; "Login" alone has a ground of its own. */
+  currentScreen?: string;
+  /** Takes the title bar's place. */
+  customHeader?: ReactNode;
+  /** Between the title bar and the body. */
+  customSubHeader?: ReactNode;
+  /** Receives how far the body is scrolled. */
+  deltaYRef?: Animated.Value;
+  disableRefresh?: boolean;
+  /** The body scrolls; a screen with a list of its own says false. */
+  embedInScrollView?: boolean;
+  /** Called on scrolling, when there is a `deltaYRef` as well. */
+  handleScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+  /** Takes the back button's place. */
+  headerLeft?: HeaderAction;
+  headerRight?: HeaderAction;
+  hideHeader?: boolean;
+  hideBottomTabBar?: boolean;
+  isModal?: boolean;
+  /** What the back button does instead of going back. */
+  onGoBackPress?: () => void;
+  onRefresh?: () => void;
+  /** Sticks to the top of the body while the rest scrolls under it. */
+  overlay?: ReactNode;
+  refreshing?: boolean;
+  screenBackgroundColor?: ColorReference;
+  screenTitle?: string;
+  showBackButton?: boolean;
+  /** Under the body; doesn't scroll. */
+  stickyFooter?: ReactNode;
+}
+
+const HeaderButton = ({ element, ...props }: HeaderAction) => (
+  <Button variant="tertiary" backgroundColor="$cardBackground" {...props}>
+    {element}
+  </Button>
+);
+
+/** The ground that shows around the screen, behind the status bar. */
+const outerBackground = (isLogin: boolean, isDark: boolean): string => {
+  if (isLogin) return isDark ? colorTokens.blackTransparentBackground : colorTokens.grayBackground;
+  return isDark ? colorTokens.gray4Dark : colorTokens.white;
+};
+
+/**
+ * The frame of every screen: title bar, scrolling body, footer.
+ *
+ *   <BaseScreen screenTitle={t('…')} headerRight={{ element: <ScreenButtonText title={t('…')} />, onPress: save }}>
+ */
+export const BaseScreen = ({
+  animationDisabled = false,
+  currentScreen,
+  customHeader,
+  customSubHeader,
+  disableRefresh = false,
+  embedInScrollView = true,
+  headerLeft,
+  headerRight,
+  hideHeader = false,
+  hideBottomTabBar = false,
+  isModal = false,
+  onGoBackPress,
+  onRefresh,
+  refreshing = false,
+  screenTitle,
+  showBackButton = true,
+  stickyFooter,
+  ...body
+}: BaseScreenProps) => {
+  const navigation = useNavigation();
+  const isDark = useIsDarkMode();
+
+  useEffect(() => {
+    if (animationDisabled) navigation.setOptions({ animation: 'none' });
+  }, [animationDisabled, navigation]);
+
+  const goBack = () => (typeof onGoBackPress === 'function' ? onGoBackPress() : navigation.goBack());
+  const back = showBackButton ? <ScreenBackButton onPress={goBack} /> : undefined;
+  const refresh = embedInScrollView && onRefresh && !disableRefresh ? { refreshing, onRefresh } : undefined;
+  const reload = refresh && refreshButton(refresh);
+  const hasTitleBar = !hideHeader && !customHeader;
+
+  return (
+    <SafeAreaView
+      edges={isModal ? ['left', 'right'] : ['left', 'right', 'top']}
+      style={{ flex: 1, backgroundColor: outerBackground(currentScreen === 'Login', isDark) }}
+    >
+      {hideBottomTabBar ? <HideTabBar /> : null}
+      <Column flex={1} backgroundColor="$cardBackground">
+        {hideHeader ? null : customHeader}
+        {hasTitleBar ? (
+          <ScreenTitleBar
+            title={screenTitle}
+            leftAction={headerLeft ? <HeaderButton {...headerLeft} /> : back}
+            rightAction={
+              reload || headerRight ? (
+                <Row alignItems="center">
+                  {reload}
+                  {headerRight ? <HeaderButton ml={8} {...headerRight} /> : null}
+                </Row>
+              ) : undefined
+            }
+            hideBottomBorder={Boolean(customSubHeader)}
+            {...(isModal && { pt: 10 })}
+          />
+        ) : null}
+        {customSubHeader}
+        <ScreenBody
+          {...body}
+          embedInScrollView={embedInScrollView}
+          refresh={refresh}
+          reload={hasTitleBar ? undefined : reload}
+        />
+        {stickyFooter ? <Column>{stickyFooter}</Column> : null}
+      </Column>
+    </SafeAreaView>
+  );
+};

@@ -1,0 +1,94 @@
+import { Children, type ReactNode, type Ref } from 'react';
+import { type HostInstance, Pressable, type PressableProps, type TextStyle } from 'react-native';
+
+import { Paragraph, type ParagraphProps } from '@ui/primitives/Paragraph';
+import { type BoxStyleProps, useStyleProps } from '@ui/primitives/styleProps';
+import { useIsDarkMode } from '@ui/theme/ThemeProvider';
+import type { BodyStep } from '@ui/theme/fonts';
+import type { ThemedStyle } from '@ui/theme/styleReferences';
+
+import { buttonLook, type ButtonVariant } from './buttonStyles';
+
+export interface ButtonProps
+  extends Omit<PressableProps, keyof BoxStyleProps | 'style' | 'children'>, BoxStyleProps {
+  buttonText?: string;
+  buttonTextProps?: ParagraphProps;
+  /** Size of the label. */
+  size?: BodyStep;
+  disabled?: boolean;
+  variant?: ButtonVariant;
+  /** Drawn before the label, or alone; a button without a label needs an `aria-label`. */
+  icon?: ReactNode;
+  iconAfter?: ReactNode;
+  /** Drawn after the label; texts among them look like it. */
+  children?: ReactNode;
+  /** Laid over the variant's look; `color` is that of the label. */
+  style?: ThemedStyle | TextStyle;
+  ref?: Ref<HostInstance>;
+}
+
+const base: ThemedStyle = { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 };
+
+const isText = (child: ReactNode) => typeof child === 'string' || typeof child === 'number';
+
+/** The one button of the application: `<Button buttonText={t('…')} onPress={save} />`. */
+export const Button = ({
+  buttonText,
+  buttonTextProps,
+  size,
+  disabled = false,
+  variant = 'primary',
+  icon,
+  iconAfter,
+  children,
+  style: own,
+  height = 44,
+  ...props
+}: ButtonProps) => {
+  const look = buttonLook(variant, disabled, useIsDarkMode());
+  const parts = Children.toArray(children);
+  const hasText = Boolean(buttonText) || parts.some(isText);
+  const isIconOnly = !buttonText && parts.length === 0;
+  // A text may grow with the member's text size, so there the height is only the least.
+  const space = {
+    ...(hasText && { px: variant === 'tertiary' ? 8 : 20 }),
+    [isIconOnly ? 'height' : 'minHeight']: height,
+  };
+  const { style: placed, rest } = useStyleProps({ ...space, ...props, ...own }, base);
+  const { color: ownColor, ...box } = placed;
+
+  const label = (text: ReactNode, isPressed: boolean) => (
+    <Paragraph
+      key={String(text)}
+      size={size}
+      textAlign="center"
+      flexShrink={1}
+      {...buttonTextProps}
+      style={[
+        !buttonTextProps?.color && [look.rest.text, ownColor !== undefined && { color: ownColor }],
+        isPressed && look.pressed.text,
+        buttonTextProps?.style,
+      ]}
+    >
+      {text}
+    </Paragraph>
+  );
+
+  return (
+    <Pressable
+      role="button"
+      {...rest}
+      disabled={disabled}
+      style={({ pressed }) => [look.rest.box, ownColor ? box : placed, pressed && look.pressed.box]}
+    >
+      {({ pressed }) => (
+        <>
+          {icon}
+          {buttonText ? label(buttonText, pressed) : null}
+          {parts.map((part) => (isText(part) ? label(part, pressed) : part))}
+          {iconAfter}
+        </>
+      )}
+    </Pressable>
+  );
+};

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { ErrorGearsPicture } from '@ui/pictures/ErrorGearsPicture';
+import { Column } from '@ui/primitives/Box';
+import { Heading } from '@ui/primitives/Paragraph';
+import { useIsDarkMode } from '@ui/theme/ThemeProvider';
+
+import { SuperscriptParagraph } from './SuperscriptParagraph';
+
+interface ErrorScreenProps {
+  image?: ReactNode;
+  /** Takes the place of `image` in the dark theme. */
+  darkModeImage?: ReactNode;
+  heading?: string;
+  text?: string;
+  testID?: string;
+  /** Usually a button that tries again. */
+  belowMessageContent?: ReactNode;
+  imageBottomSpacing?: number;
+}
+
+/** Says that something failed, or that there is nothing to show, in place of a screen's content. */
+export const ErrorScreen = ({
+  image,
+  darkModeImage,
+  heading,
+  text,
+  testID,
+  belowMessageContent,
+  imageBottomSpacing,
+}: ErrorScreenProps) => {
+  const { t } = useTranslation();
+  const isDark = useIsDarkMode();
+  const picture = isDark && darkModeImage ? darkModeImage : image;
+
+  return (
+    <Column flexGrow={1} alignItems="center" justifyContent="center" px="$4" py="$4" testID={testID}>
+      {image ? picture : <ErrorGearsPicture width={220} height={180} testID="default-error-image" />}
+      <Heading
+        size="$3"
+        textAlign="center"
+        mt={imageBottomSpacing || 44}
+        mb={10}
+        testID="error-screen-heading"
+      >
+        {heading ?? t('components.errorScreen.heading')}
+      </Heading>
+      <SuperscriptParagraph textAlign="center" testID="error-screen-description">
+        {text ?? t('components.errorScreen.message')}
+      </SuperscriptParagraph>
+      {belowMessageContent}
+    </Column>
+  );
+};

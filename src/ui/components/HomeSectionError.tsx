@@ -1,0 +1,45 @@
+import { useTranslation } from 'react-i18next';
+
+import { Column } from '@ui/primitives/Box';
+import { Paragraph } from '@ui/primitives/Paragraph';
+import { useIsDarkMode } from '@ui/theme/ThemeProvider';
+
+import { Button } from './Button';
+
+interface HomeSectionErrorProps {
+  title: string;
+  body: string;
+  buttonText?: string;
+  onPress: () => void;
+}
+
+/** One section of a dashboard that failed to load, with a way to try again. */
+export const HomeSectionError = ({ title, body, buttonText, onPress }: HomeSectionErrorProps) => {
+  const { t } = useTranslation();
+  const isDark = useIsDarkMode();
+  return (
+    <Column
+      p="$3"
+      borderRadius={8}
+      borderWidth={1}
+      borderColor={isDark ? '$gray2Dark' : '$gray3'}
+      bg={isDark ? '$gray4Dark' : '$white'}
+      testID="home-section-error-container"
+    >
+      <Paragraph size="$4" fontWeight="700" textAlign="center">
+        {title}
+      </Paragraph>
+      <Paragraph size="$3" textAlign="center" mt={16}>
+        {body}
+      </Paragraph>
+      <Button
+        variant="secondary"
+        minWidth="35%"
+        alignSelf="center"
+        mt={24}
+        buttonText={buttonText || t('components.homeSectionError.tryAgain')}
+        onPress={onPress}
+      />
+    </Column>
+  );
+};

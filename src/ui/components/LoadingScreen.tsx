@@ -1,0 +1,16 @@
+import { useTranslation } from 'react-i18next';
+
+import { Column } from '@ui/primitives/Box';
+import { Paragraph } from '@ui/primitives/Paragraph';
+import { Spinner } from '@ui/primitives/Spinner';
+
+/** Stands in for a screen or a section until its data is there. */
+export const LoadingScreen = ({ testID = 'loading-results' }: { testID?: string }) => {
+  const { t } = useTranslation();
+  return (
+    <Column flex={1} flexGrow={1} alignItems="center" justifyContent="center" aria-live="polite">
+      <Spinner size="large" aria-label="loading" testID={testID} />
+      <Paragraph mt={10}>{t('components.loading.loadingResults')}</Paragraph>
+    </Column>
+  );
+};

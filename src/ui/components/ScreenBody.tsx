@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet } from 'react-native';
+
+import { Column } from '@ui/primitives/Box';
+import { useIsDarkMode, useTheme } from '@ui/theme/ThemeProvider';
+import { resolveColor } from '@ui/theme/resolveStyle';
+
+import type { BaseScreenProps } from './BaseScreen';
+import { refreshControl, type RefreshProps } from './refresh';
+
+type ScreenBodyProps = Pick<
+  BaseScreenProps,
+  | 'bounces'
+  | 'children'
+  | 'deltaYRef'
+  | 'embedInScrollView'
+  | 'handleScroll'
+  | 'overlay'
+  | 'screenBackgroundColor'
+> & {
+  refresh?: RefreshProps;
+  /** The refresh button, where no title bar holds it. */
+  reload?: ReactNode;
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, grow: { flexGrow: 1 } });
+
+/** What a screen shows below its title bar. */
+export const ScreenBody = ({
+  bounces,
+  children,
+  deltaYRef,
+  embedInScrollView,
+  handleScroll,
+  overlay,
+  refresh,
+  reload,
+  screenBackgroundColor,
+}: ScreenBodyProps) => {
+  const theme = useTheme();
+  const isDark = useIsDarkMode();
+  const ground = screenBackgroundColor ?? (isDark ? '$black' : '$grayBackground');
+  const background = { backgroundColor: resolveColor(ground, theme) };
+
+  if (!embedInScrollView) {
+    return (
+      <Column flex={1} style={background}>
+        {children}
+      </Column>
+    );
+  }
+
+  const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    deltaYRef?.setValue(event.nativeEvent.contentOffset.y);
+    handleScroll?.(event);
+  };
+
+  return (
+    <ScrollView
+      testID="base-screen-scrollview"
+      style={[styles.fill, background]}
+      contentContainerStyle={styles.grow}
+      bounces={bounces}
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+      refreshControl={refresh && refreshControl(refresh)}
+      scrollEventThrottle={16}
+      onScroll={deltaYRef ? onScroll : undefined}
+      stickyHeaderIndices={[0]}
+    >
+      <Column>{overlay}</Column>
+      <Column flexGrow={1}>
+        {reload ? <Column alignSelf="flex-end">{reload}</Column> : null}
+        {children}
+      </Column>
+    </ScrollView>
+  );
+};

@@ -1,0 +1,17 @@
+import { type ShimmerProps, sweepTime } from './shimmerProps';
+
+const look = `
+.shimmer { position: absolute; inset: 0; animation: shimmer ${sweepTime}ms linear infinite; }
+@keyframes shimmer { from { transform: translateX(-100%); } to { transform: translateX(100%); } }
+@media (prefers-reduced-motion: reduce) { .shimmer { display: none; } }
+`;
+
+/** See Shimmer.tsx. */
+export const Shimmer = ({ gradient }: ShimmerProps) => (
+  <>
+    <style href="shimmer" precedence="default">
+      {look}
+    </style>
+    <div className="shimmer" style={{ backgroundImage: gradient }} />
+  </>
+);

@@ -1,0 +1,85 @@
+import { type KeyboardEvent, type SyntheticEvent, useEffect, useLayoutEffect, useRef, useState } from 'react';
+
+import { OverlayContent } from './OverlayContent';
+import { keepFocusInside } from './keepFocusInside';
+import { defaultBackdrop, type OverlayProps } from './overlayProps';
+
+const fadeTime = 200;
+
+const look = `
+.overlay { width: 100vw; height: 100dvh; max-width: none; max-height: none; margin: 0; padding: 0; border: 0;
+  outline: 0; overflow: hidden; flex-direction: column; opacity: 0; pointer-events: none;
+  transition: opacity ${fadeTime}ms, display ${fadeTime}ms allow-discrete, overlay ${fadeTime}ms allow-discrete; }
+.overlay[open] { display: flex; opacity: 1; pointer-events: auto; }
+@starting-style { .overlay[open] { opacity: 0; } }
+.overlay::backdrop { background: none; }
+@media (prefers-reduced-motion: reduce) { .overlay { transition: none; } }
+`;
+
+/** The content stays while the window fades away. */
+function useIsPresent(isVisible: boolean): boolean {
+  const [isPresent, setIsPresent] = useState(isVisible);
+  if (isVisible && !isPresent) setIsPresent(true);
+  useEffect(() => {
+    if (isVisible) return undefined;
+    const timer = setTimeout(() => setIsPresent(false), fadeTime);
+    return () => clearTimeout(timer);
+  }, [isVisible]);
+  return isVisible || isPresent;
+}
+
+/** The browser's own modal window takes the focus, makes everything else unreachable and gives the focus back. */
+function OverlayWindow({
+  isVisible,
+  onClose,
+  backdropColor = defaultBackdrop,
+  'aria-label': label,
+  role = 'dialog',
+  testID,
+  ...content
+}: OverlayProps) {
+  const dialog = useRef<HTMLDialogElement>(null);
+
+  useLayoutEffect(() => {
+    const element = dialog.current;
+    if (!isVisible || !element) return undefined;
+    element.showModal();
+    return () => element.close();
+  }, [isVisible]);
+
+  const onKeyDown = (event: KeyboardEvent<HTMLDialogElement>) => {
+    event.stopPropagation();
+    if (event.key === 'Tab') keepFocusInside(event);
+    if (event.key !== 'Escape') return;
+    event.preventDefault();
+    onClose?.();
+  };
+
+  const onCancel = (event: SyntheticEvent<HTMLDialogElement>) => {
+    event.preventDefault();
+    onClose?.();
+  };
+
+  return (
+    <dialog
+      ref={dialog}
+      className="overlay"
+      role={role}
+      aria-label={label}
+      aria-modal
+      data-testid={testID}
+      style={{ backgroundColor: backdropColor }}
+      onKeyDown={onKeyDown}
+      onCancel={onCancel}
+    >
+      <style href="overlay" precedence="default">
+        {look}
+      </style>
+      <OverlayContent {...content} onClose={onClose} />
+    </dialog>
+  );
+}
+
+/** See Overlay.tsx. */
+export const Overlay = (props: OverlayProps) =>
+  useIsPresent(props.isVisible) ? <OverlayWindow {...props} /> : null;

@@ -1,0 +1,20 @@
+import type { KeyboardEvent } from 'react';
+
+const focusable = 'a[href], button, input, select, textarea, [tabindex]';
+
+/** From the last control on to the first, and back, instead of out to the browser's own bars. */
+export const keepFocusInside = (event: KeyboardEvent<HTMLElement>): void => {
+  const controls = [...event.currentTarget.querySelectorAll<HTMLElement>(focusable)].filter(
+    (control) => control.tabIndex >= 0 && !control.hasAttribute('disabled') && control.offsetParent !== null,
+  );
+  if (controls.length === 0) {
+    event.preventDefault();
+    return;
+  }
+  const first = controls[0];
+  const last = controls[controls.length - 1];
+  const leaves = event.shiftKey ? [first, event.currentTarget] : [last];
+  if (!leaves.some((control) => control === document.activeElement)) return;
+  event.preventDefault();
+  (event.shiftKey ? last : first).focus();
+};

@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import type { ViewStyle } from 'react-native';
+
+export interface OverlayProps {
+  isVisible: boolean;
+  /** Escape and the phone's back action ask for this. Without it the window stays until its owner hides it. */
+  onClose?: () => void;
+  /** A press beside the content closes too. */
+  closesOnOutsidePress?: boolean;
+  /** What the window is called when it opens; usually its title. */
+  'aria-label'?: string;
+  role?: 'dialog' | 'alertdialog';
+  /** The colour over the screen behind. */
+  backdropColor?: string;
+  /** How the content lies on the screen; without it, in the middle. */
+  contentStyle?: ViewStyle;
+  testID?: string;
+  children: ReactNode;
+}
+
+export const defaultBackdrop = 'rgba(0,0,0,0.5)';
