@@ -1,0 +1,31 @@
+import { createSandbox } from '@sandbox/app';
+
+import { fetchBaseResourcesSuccess } from '@core/store/baseSlice';
+import { loginSuccess } from '@core/store/userSlice';
+
+import { generalUrlEndpoint } from './httpClient';
+import { startSession } from './pipelineFixture';
+import { answerRequestsWith } from './testing';
+
+/** The sandbox takes each refresh token once, as strict servers do. */
+it('keeps a member signed in while the access tokens run out under many requests', async () => {
+  const sandbox = createSandbox();
+  const { store, ways } = startSession();
+  answerRequestsWith(sandbox.fetch);
+  const resources = [{ feature: 'nembra-access-token', link: '/oauth/token' }];
+  store.dispatch(fetchBaseResourcesSuccess({ resources }));
+  store.dispatch(loginSuccess({ tokens: await sandbox.control.signIn('jordan'), username: 'jordan' }));
+
+  for (const round of [1, 2, 3]) {
+    sandbox.control.expireAccessTokens();
+    const outcomes = await Promise.all([
+      ...[1, 2, 3].map(() => ways['an API cache']({ url: '/api/home' })),
+      ...[1, 2].map(() => generalUrlEndpoint('/api/home')),
+    ]);
+    expect([round, outcomes]).toEqual([
+      round,
+      Array(5).fill(expect.objectContaining({ memberName: 'JORDAN' })),
+    ]);
+  }
+  expect(store.getState().user.tokenRefreshFailed).toBe(false);
+});
