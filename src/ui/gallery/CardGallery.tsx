@@ -5,10 +5,14 @@ import { Paragraph } from '@ui/primitives/Paragraph';
 
 import { Badge, type BadgeVariant } from '../components/Badge';
 import { Card } from '../components/Card';
+import { CardDetailItem } from '../components/CardDetailItem';
 import { DetailIconRow } from '../components/DetailIconRow';
 import { DividedList } from '../components/DividedList';
 import { ExpandableCard } from '../components/ExpandableCard';
 import { ListItem } from '../components/ListItem';
+import { Section } from '../components/Section';
+import { SkeletonContext } from '../components/SkeletonContext';
+
 import { GalleryPage, Sample } from './GalleryPage';
 
 const badges: BadgeVariant[] = [
@@ -26,6 +30,26 @@ const badges: BadgeVariant[] = [
   'danger-expired',
 ];
 
+const claim = (
+  <Section heading="Recent claims" linkText="View all" onPressLink={() => undefined}>
+    <Card>
+      <CardDetailItem label="Provider:" value="Lakeside Family Medicine and Paediatrics of the North Shore" />
+      <CardDetailItem label="You may owe:" value={0} />
+      <CardDetailItem label="Decision:" missingValue="Not available" shouldBoldValues={false} />
+      <CardDetailItem label="Never drawn:" value="" />
+      <Row gap="$3">
+        <CardDetailItem orientation="vertical" width="45%" label="Group number:" value="gyjpq 1234" />
+        <CardDetailItem
+          orientation="vertical"
+          label="Pharmacy:"
+          value="A long name that is cut"
+          width="45%"
+        />
+      </Row>
+    </Card>
+  </Section>
+);
+
 export const CardGallery = () => (
   <GalleryPage>
     <Sample name="Card">
@@ -35,6 +59,10 @@ export const CardGallery = () => (
       <Card isElevated onPress={() => undefined}>
         <Paragraph>A raised card to press</Paragraph>
       </Card>
+    </Sample>
+    <Sample name="Section, CardDetailItem">{claim}</Sample>
+    <Sample name="The same while it loads">
+      <SkeletonContext value={{ isLoading: true }}>{claim}</SkeletonContext>
     </Sample>
     <Sample name="Badge">
       <Row gap="$2" flexWrap="wrap">

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Heading } from '@ui/primitives/Paragraph';
+
+import { Link } from './Link';
+import { Skeleton } from './Skeleton';
+
+interface SectionProps {
+  heading: string;
+  linkText?: string;
+  onPressLink?: () => void;
+  children?: ReactNode;
+  testID?: string;
+}
+
+/** A titled part of a screen; with `linkText` and `onPressLink` a link stands at the title's end. */
+export const Section = ({ heading, linkText, onPressLink, children, testID }: SectionProps) => (
+  <View testID={testID} style={styles.section}>
+    <View style={styles.header}>
+      <Skeleton>
+        <Heading fontSize={16} lineHeight={24} flexShrink={1}>
+          {heading}
+        </Heading>
+      </Skeleton>
+      {linkText && onPressLink && (
+        <Skeleton>
+          <Link fontSize={16} fontWeight="700" onPress={onPressLink}>
+            {linkText}
+          </Link>
+        </Skeleton>
+      )}
+    </View>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { flexGrow: 1, marginBottom: 32 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 16,
+    marginHorizontal: 20,
+    marginBottom: 16,
+  },
+});

@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+
+import { Paragraph } from '@ui/primitives/Paragraph';
+
+import { announceAlert } from './announce';
+
+interface FieldErrorProps {
+  id: string;
+  message?: string;
+}
+
+/** What is wrong with a field, under its frame. */
+export const FieldError = ({ id, message }: FieldErrorProps) => {
+  useEffect(() => {
+    if (message) announceAlert(message);
+  }, [message]);
+
+  if (!message) return null;
+  return (
+    <Paragraph id={id} role="alert" aria-live="polite" color="$colorError" mt="$1">
+      {message}
+    </Paragraph>
+  );
+};

@@ -1,0 +1,83 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import { TextInput, type TextInputInstance, type TextInputProps, View } from 'react-native';
+
+import { useTheme } from '@ui/theme/ThemeProvider';
+import { resolveColor } from '@ui/theme/resolveStyle';
+import type { ColorReference } from '@ui/theme/styleReferences';
+import { themedStyles } from '@ui/theme/themedStyles';
+
+import { inputStyle } from './inputStyle';
+
+export interface InputFrameProps extends TextInputProps {
+  borderColor: ColorReference;
+  focusedBorderColor?: ColorReference;
+  textColor?: ColorReference;
+  placeholderColor?: ColorReference;
+  leftIcon?: ReactNode;
+  rightIcon?: ReactNode;
+  minHeight?: number;
+  ref?: Ref<TextInputInstance>;
+}
+
+const useStyles = themedStyles({
+  frame: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    bg: '$cardBackground',
+    borderWidth: 1,
+    borderRadius: 8,
+  },
+  input: { flex: 1, alignSelf: 'stretch', minWidth: 0, p: 8, borderRadius: 8, fontSize: '$4' },
+  icon: { mx: 8 },
+});
+
+/** A text input in its frame, with what stands beside it. */
+export const InputFrame = ({
+  borderColor,
+  focusedBorderColor = borderColor,
+  textColor = '$color',
+  placeholderColor = '$color.gray4',
+  leftIcon,
+  rightIcon,
+  minHeight = 44,
+  style,
+  onFocus,
+  onBlur,
+  ...props
+}: InputFrameProps) => {
+  const styles = useStyles();
+  const theme = useTheme();
+  const [isFocused, setIsFocused] = useState(false);
+  const frameColor = resolveColor(isFocused ? focusedBorderColor : borderColor, theme);
+  return (
+    <View
+      style={[
+        styles.frame,
+        { minHeight, borderColor: frameColor },
+        isFocused && { boxShadow: `0 0 0 1px ${frameColor}` },
+      ]}
+    >
+      {leftIcon && <View style={styles.icon}>{leftIcon}</View>}
+      <TextInput
+        {...props}
+        placeholderTextColor={resolveColor(placeholderColor, theme)}
+        // A line height would push the text of an input off its middle.
+        style={[
+          styles.input,
+          { lineHeight: undefined, color: resolveColor(textColor, theme) },
+          inputStyle,
+          style,
+        ]}
+        onFocus={(event) => {
+          setIsFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setIsFocused(false);
+          onBlur?.(event);
+        }}
+      />
+      {rightIcon && <View style={styles.icon}>{rightIcon}</View>}
+    </View>
+  );
+};

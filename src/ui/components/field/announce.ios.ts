@@ -1,0 +1,4 @@
+import { AccessibilityInfo } from 'react-native';
+
+/** iOS doesn't notice texts that appear. */
+export const announceAlert = (message: string): void => AccessibilityInfo.announceForAccessibility(message);
