@@ -1,0 +1,2 @@
+export { downloadDirectly as downloadDocument } from './direct';
+export type { DownloadedFile, DownloadRequest } from './types';

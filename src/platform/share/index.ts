@@ -1,0 +1,15 @@
+import { shareAsync } from 'expo-sharing';
+import Share from 'react-native-share';
+
+import type { SharedFile } from './types';
+
+export type { SharedFile } from './types';
+
+/** Opens the share sheet; a member who closes it has done nothing wrong. */
+export const shareFile = ({ path, title, mimeType }: SharedFile): Promise<void> =>
+  shareAsync(path.startsWith('file://') ? path : `file://${path}`, { dialogTitle: title, mimeType });
+
+/** Takes pictures as data addresses. */
+export async function shareImages(dataUrls: readonly string[], title?: string): Promise<void> {
+  await Share.open({ urls: [...dataUrls], title, failOnCancel: false, useInternalStorage: true });
+}
