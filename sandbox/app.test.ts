@@ -33,6 +33,17 @@ describe('the plans of the sandbox', () => {
     expect(Buffer.from(await response.arrayBuffer()).toString('latin1')).toMatch(/^%PDF-1.4[^]*%%EOF\n$/);
   });
 
+  it('link each prior authorisation to its details', async () => {
+    const sandbox = createSandbox();
+    const headers = await signedIn(sandbox, 'elena');
+    const read = async (address: string) => (await send(sandbox, address, undefined, headers)).json();
+    const { _links } = await read('/api/home');
+    const { preAuthReferrals } = await read(_links.preAuthReferrals.href);
+    const [, second] = preAuthReferrals;
+    const detail = await read(second._links.preAuthReferralDetails.href);
+    expect(detail).toMatchObject({ authorizationId: second.authorizationId, patient: second.patient });
+  });
+
   it('link exactly four pharmacy features for a member of the benefit manager', async () => {
     const sandbox = createSandbox();
     const headers = await signedIn(sandbox, 'samuel');

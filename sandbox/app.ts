@@ -7,6 +7,7 @@ import { control } from './areas/control.ts';
 import { answerHome, documents } from './areas/documents.ts';
 import { flags } from './areas/flags.ts';
 import { pharmacyHome } from './areas/pharmacyHome.ts';
+import { priorAuth } from './areas/priorAuth.ts';
 import { session } from './areas/session.ts';
 import { site } from './areas/site.ts';
 import { sso } from './areas/sso.ts';
@@ -18,7 +19,7 @@ import { expectHeaders } from './headers.ts';
 import { guardPlan } from './planGuard.ts';
 import { createWorld, type SandboxOptions } from './world.ts';
 
-const planAreas: readonly PlanArea[] = [documents, pharmacyHome];
+const planAreas: readonly PlanArea[] = [documents, pharmacyHome, priorAuth];
 
 /** The site comes last: it answers whatever nobody else knows. */
 const serviceAreas: readonly ServiceArea[] = [session, sso, telemetry, flags, control, appStore, site];

@@ -25,6 +25,7 @@ export const elena: SandboxMember = {
       },
       features,
       pharmacyFeatures,
+      authorizations: 12,
     },
     {
       policyId: '8210450022',

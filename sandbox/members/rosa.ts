@@ -23,6 +23,7 @@ export const rosa: SandboxMember = {
       },
       features: [...medicalFeatures, 'find-care-rx', 'id-card-info'],
       pharmacyFeatures,
+      authorizations: 2,
     },
   ],
 };

@@ -16,6 +16,8 @@ export interface SandboxPlan {
   features: readonly string[];
   /** The features that the pharmacy home document links. */
   pharmacyFeatures?: readonly string[];
+  /** How many prior authorisations and referrals the family has; none when absent. */
+  authorizations?: number;
   /** The home document takes 5 seconds, or fails. */
   trouble?: 'slow' | 'failing';
 }
