@@ -1,0 +1,27 @@
+import type { PermissionStatus } from './types';
+
+export type { PermissionStatus } from './types';
+
+/** The browser asks by itself when a page opens the camera. */
+export const requestCameraAccess = (): Promise<boolean> => Promise.resolve(true);
+
+const statuses: Record<PermissionState, PermissionStatus> = {
+  granted: 'granted',
+  prompt: 'denied',
+  denied: 'blocked',
+};
+
+export async function checkLocationAccess(): Promise<PermissionStatus> {
+  if (!navigator.geolocation) return 'unavailable';
+  return statuses[(await navigator.permissions.query({ name: 'geolocation' })).state];
+}
+
+/** A browser asks only when a page reads the position. */
+export const requestLocationAccess = (): Promise<PermissionStatus> =>
+  new Promise((resolve) => {
+    const isRefused = ({ code, PERMISSION_DENIED }: GeolocationPositionError) => code === PERMISSION_DENIED;
+    navigator.geolocation.getCurrentPosition(
+      () => resolve('granted'),
+      (error) => resolve(isRefused(error) ? 'blocked' : 'granted'),
+    );
+  });
