@@ -1,3 +1,5 @@
+import type { DownloadRequest } from '@platform/download';
+
 jest.mock('react-native-worklets', () => ({
   ...jest.requireActual('react-native-worklets'),
   getUIRuntimeHolder: undefined,
@@ -27,3 +29,11 @@ jest.mock('expo-crypto', () => {
     ) => createHash('sha256').update(text).digest(encoding),
   };
 });
+
+// Phones download by native code. Tests ask whoever answers the application's requests, and keep no file.
+jest.mock('@platform/download', () => ({
+  downloadDocument: async ({ address, fileName, method, headers, body }: DownloadRequest) => ({
+    status: (await fetch(address, { method, headers, body })).status,
+    path: `/documents/${fileName}`,
+  }),
+}));

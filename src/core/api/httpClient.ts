@@ -36,6 +36,7 @@ const prepare = (client: AxiosInstance) => (config: InternalAxiosRequestConfig) 
   const tokens = headers.has('Authorization') ? undefined : tokenHeaders(address);
 
   headers.set(fixedHeaders(config.contractLink ?? address));
+  if (!headers.get('clientId')) headers.delete('clientId');
   headers.set({ ...defaultHeaders(), ...tokens }, false);
   if (!(config.data instanceof FormData)) headers.setContentType('application/json', false);
 

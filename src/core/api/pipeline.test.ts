@@ -48,7 +48,7 @@ describe.each<Way>(['an API cache', 'the shared client'])('a request of %s', (wa
 
     expect(outcomes).toEqual(paths.map((at) => ({ at })));
     expect(server.refreshes).toEqual([
-      `${tokenUrl} client_id=oskel-local&grant_type=refresh_token&refresh_token=refresh-first`,
+      `${tokenUrl}, no tokens: client_id=oskel-local&grant_type=refresh_token&refresh_token=refresh-first`,
     ]);
     expect(user().tokens).toMatchObject({ accessToken: 'second', refreshToken: 'refresh-first' });
     const repeats = await Promise.all(server.requests.slice(5).map((request) => request.json()));

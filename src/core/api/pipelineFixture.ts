@@ -85,7 +85,8 @@ export const startServer = () => {
   };
   answerRequestsWith(async (request) => {
     if (request.url.startsWith(tokenUrl)) {
-      server.refreshes.push(`${request.url} ${await request.text()}`);
+      const tokens = request.headers.get('Authorization') ?? request.headers.get('id_token') ?? 'no tokens';
+      server.refreshes.push(`${request.url}, ${tokens}: ${await request.text()}`);
       return server.refresh();
     }
     const { pathname } = new URL(request.url);

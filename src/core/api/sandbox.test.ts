@@ -1,7 +1,7 @@
-import { createSandbox } from '@sandbox/app';
 
 import { fetchBaseResourcesSuccess } from '@core/store/baseSlice';
 import { loginSuccess } from '@core/store/userSlice';
+import { createSandbox } from '@sandbox/app';
 
 import { generalUrlEndpoint } from './httpClient';
 import { startSession } from './pipelineFixture';

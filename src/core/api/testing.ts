@@ -8,15 +8,12 @@ const untilAborted = ({ signal }: Request) =>
     signal.addEventListener('abort', () => reject(signal.reason));
   });
 
-/** For tests: everything the client sends goes to this function, such as a server's `fetch`. */
+/** For tests: whatever the application sends goes to this function, such as the sandbox's `fetch`. */
 export const answerRequestsWith = (answer: Answer): void => {
-  setupHttpClient(httpClient);
-  httpClient.defaults.adapter = 'fetch';
-  httpClient.defaults.env = {
-    ...httpClient.defaults.env,
-    fetch: async (input: RequestInfo | URL, init?: RequestInit) => {
-      const request = new Request(input, init);
-      return Promise.race([answer(request), untilAborted(request)]);
-    },
+  globalThis.fetch = async (input, init) => {
+    const request = new Request(input, init);
+    return Promise.race([answer(request), untilAborted(request)]);
   };
+  httpClient.defaults.adapter = 'fetch';
+  setupHttpClient(httpClient);
 };

@@ -13,7 +13,7 @@ interface Refresh {
 }
 
 /** Everybody waits for this one, so it may not wait for ever itself. */
-const TIME_LIMIT = 30_000;
+const timeLimit = 30_000;
 
 let underWay: Refresh | undefined;
 let finished = { count: 0, renewed: false };
@@ -37,7 +37,7 @@ const askForTokens = async (
           Authorization: null,
           id_token: null,
         },
-        timeout: TIME_LIMIT,
+        timeout: timeLimit,
       },
     );
     return data?.access_token ? data : undefined;

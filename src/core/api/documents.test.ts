@@ -1,0 +1,65 @@
+import { trackDownloadEvent } from '@core/analytics/analytics';
+import type { PlanRecord } from '@core/store/member';
+import { updateSelectedPlan } from '@core/store/userSlice';
+
+import { getAttachmentUrlEndpoint } from './documents';
+import { held, startServer, startSession } from './pipelineFixture';
+
+jest.mock('@core/analytics/analytics', () => ({ trackDownloadEvent: jest.fn() }));
+
+let server: ReturnType<typeof startServer>;
+let session: ReturnType<typeof startSession>;
+
+beforeEach(() => {
+  session = startSession();
+  server = startServer();
+});
+
+it('downloads with the member’s tokens into a file named after the document', async () => {
+  server.accepted = 'first';
+  const path = await getAttachmentUrlEndpoint('/eob', 'letter.pdf', '47', 'POST', 'pdf', { docId: 4 });
+
+  expect(path).toBe('/documents/letter.pdf-47.pdf');
+  const [request] = server.requests;
+  expect(Object.fromEntries(request.headers)).toEqual({
+    authorization: 'Bearer first',
+    id_token: 'id-first',
+    contract: 'v3',
+    clientid: 'oskel-local',
+    appname: 'Quillon',
+    'content-type': 'application/json',
+  });
+  await expect(request.json()).resolves.toEqual({ docId: 4 });
+});
+
+it('keeps foreign names inside the folder', async () => {
+  const path = await getAttachmentUrlEndpoint('/file', '../../x.y', '..\\a\nb', 'GET', './sh');
+  expect(path).toBe('/documents/___.._x.y-___a_b.__sh');
+});
+
+it('renews refused tokens once', async () => {
+  await expect(getAttachmentUrlEndpoint('/file', 'id-card', '1')).resolves.toBe('/documents/id-card-1.pdf');
+  server.accepted = 'third';
+  await expect(getAttachmentUrlEndpoint('/file', 'id-card', '1')).rejects.toThrow(
+    '/file returned status 401',
+  );
+  expect(server.refreshes).toHaveLength(2);
+  expect(server.requests).toHaveLength(4);
+});
+
+it('tells of a failure by its link and status, after the event', async () => {
+  server.once.set('/file', Promise.resolve(new Response(null, { status: 500 })));
+  await expect(getAttachmentUrlEndpoint('/file?id=4', 'id-card', '1')).rejects.toThrow(
+    '/file?id=4 returned status 500 failing to load attachment',
+  );
+  expect(trackDownloadEvent).toHaveBeenLastCalledWith('id-card', 'pdf');
+});
+
+it('gives no document to whoever comes next', async () => {
+  const slow = held<Response>();
+  server.once.set('/file', slow.promise);
+  const outcome = getAttachmentUrlEndpoint('/file', 'id-card', '1');
+  session.store.dispatch(updateSelectedPlan({} as PlanRecord));
+  slow.release(new Response('%PDF'));
+  await expect(outcome).rejects.toThrow('no longer shown');
+});
