@@ -4,11 +4,16 @@ import { Column } from '@ui/primitives/Box';
 import { ThemeProvider } from '@ui/theme/ThemeProvider';
 
 import { CardGallery } from './CardGallery';
+import { IconGallery, PictureGallery } from './DrawingGallery';
+import { FieldGallery } from './FieldGallery';
 import { TextGallery } from './TextGallery';
 
 /** Each group of components has a file here; add yours under the name that its address uses. */
 const groups: Record<string, ComponentType> = {
   cards: CardGallery,
+  fields: FieldGallery,
+  icons: IconGallery,
+  pictures: PictureGallery,
   text: TextGallery,
 };
 

@@ -1,0 +1,89 @@
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+
+import { Overlay } from '@ui/overlay/Overlay';
+import { Column } from '@ui/primitives/Box';
+import { Heading, Paragraph } from '@ui/primitives/Paragraph';
+import { themedStyles } from '@ui/theme/themedStyles';
+
+import { type DialogButton, DialogButtons } from './DialogButtons';
+
+export type { DialogButton } from './DialogButtons';
+
+interface DialogProps {
+  isVisible?: boolean;
+  title?: string;
+  description?: string;
+  /** With an `errorMessage`, shows it. */
+  hasError?: boolean;
+  errorMessage?: string;
+  /** Draws a text input with these properties. */
+  input?: TextInputProps;
+  /** In this order. The dialog never closes by itself: each button's `onPress` decides. */
+  buttons: DialogButton[];
+  verticalButtons?: boolean;
+  testID?: string;
+}
+
+const useStyles = themedStyles({
+  input: {
+    fontSize: '$4',
+    color: '$color',
+    backgroundColor: '$cardBackground',
+    borderColor: '$inputBorderColor',
+    borderWidth: 1,
+    borderRadius: 8,
+    minHeight: 44,
+    mt: 16,
+    px: 12,
+  },
+});
+
+/**
+ * Escape and the phone's back action answer as the button that changes nothing: the only one, or else the first
+ * that isn't red.
+ */
+const wayOut = (buttons: DialogButton[]) => buttons.find(({ redTextLabel }) => !redTextLabel) ?? buttons[0];
+
+/** Asks or tells the member something that can't wait. */
+export const Dialog = ({
+  isVisible = false,
+  title,
+  description,
+  hasError,
+  errorMessage,
+  input,
+  buttons,
+  verticalButtons = false,
+  testID = 'dialog',
+}: DialogProps) => {
+  const styles = useStyles();
+  return (
+    <Overlay isVisible={isVisible} role="alertdialog" aria-label={title} onClose={wayOut(buttons)?.onPress}>
+      <Column style={frame.card} bg="$cardBackground" testID={testID}>
+        <Column p={20}>
+          <Heading size="$4" textAlign="center">
+            {title}
+          </Heading>
+          {description ? (
+            <Paragraph textAlign="center" mt={8}>
+              {description}
+            </Paragraph>
+          ) : null}
+          {hasError && errorMessage ? (
+            <Paragraph role="alert" color="$colorError" textAlign="center" mt={20}>
+              {errorMessage}
+            </Paragraph>
+          ) : null}
+          {input ? (
+            <TextInput placeholder="" aria-label={title} {...input} style={[styles.input, input.style]} />
+          ) : null}
+        </Column>
+        <DialogButtons buttons={buttons} isVertical={verticalButtons || buttons.length > 2} />
+      </Column>
+    </Overlay>
+  );
+};
+
+const frame = StyleSheet.create({
+  card: { alignSelf: 'center', width: 320, maxWidth: '90%', borderRadius: 14, overflow: 'hidden' },
+});

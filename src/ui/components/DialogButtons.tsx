@@ -1,0 +1,45 @@
+import { Column } from '@ui/primitives/Box';
+import { Paragraph } from '@ui/primitives/Paragraph';
+import { Pressable } from '@ui/primitives/Pressable';
+
+export interface DialogButton {
+  label: string;
+  onPress: () => void;
+  redTextLabel?: boolean;
+  boldLabel?: boolean;
+}
+
+interface DialogButtonsProps {
+  buttons: DialogButton[];
+  isVertical: boolean;
+}
+
+/** The buttons at a dialog's foot, parted by thin lines. */
+export const DialogButtons = ({ buttons, isVertical }: DialogButtonsProps) => (
+  <Column flexDirection={isVertical ? 'column' : 'row'}>
+    {buttons.map(({ label, onPress, redTextLabel, boldLabel }, index) => (
+      <Pressable
+        key={label}
+        testID={`dialog-button-${index + 1}`}
+        onPress={onPress}
+        flexGrow={1}
+        flexBasis={isVertical ? 'auto' : 0}
+        minHeight={48}
+        p={12}
+        alignItems="center"
+        justifyContent="center"
+        borderColor="$cardBorderColor"
+        borderTopWidth={1}
+        borderLeftWidth={!isVertical && index > 0 ? 1 : 0}
+      >
+        <Paragraph
+          color={redTextLabel ? '$deleteAction' : '$buttonColor'}
+          fontWeight={boldLabel ? '700' : '400'}
+          textAlign="center"
+        >
+          {label}
+        </Paragraph>
+      </Pressable>
+    ))}
+  </Column>
+);

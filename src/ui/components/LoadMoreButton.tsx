@@ -1,0 +1,37 @@
+import { useTranslation } from 'react-i18next';
+
+import { Spinner } from '@ui/primitives/Spinner';
+
+import { Button, type ButtonProps } from './Button';
+
+interface LoadMoreButtonProps extends ButtonProps {
+  /** The next page is on its way. */
+  isLoading?: boolean;
+}
+
+/** Stands under a list that has further pages. */
+export const LoadMoreButton = ({
+  isLoading = false,
+  buttonText,
+  disabled = false,
+  icon,
+  variant = 'secondary',
+  testID = 'load-more-button',
+  ...props
+}: LoadMoreButtonProps) => {
+  const { t } = useTranslation();
+  return (
+    <Button
+      alignSelf="center"
+      my={20}
+      px={21}
+      {...props}
+      variant={variant}
+      testID={testID}
+      disabled={disabled || isLoading}
+      aria-busy={isLoading}
+      buttonText={buttonText || t('components.loadMoreButton.label')}
+      icon={isLoading ? <Spinner size="small" testID={`${testID}-spinner`} /> : icon}
+    />
+  );
+};

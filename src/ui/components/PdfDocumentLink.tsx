@@ -1,0 +1,59 @@
+import { PdfIcon, type PdfIconProps } from '@ui/icons/PdfIcon';
+import { Column } from '@ui/primitives/Box';
+import { Paragraph, type ParagraphProps, Span } from '@ui/primitives/Paragraph';
+import { Pressable } from '@ui/primitives/Pressable';
+
+import { linkKeys } from './linkKeys';
+
+interface PdfDocumentLinkProps {
+  name: string;
+  onPress?: () => void;
+  /** Flows in the surrounding text. */
+  inline?: boolean;
+  inlineTextProps?: ParagraphProps;
+  iconProps?: PdfIconProps;
+  testID?: string;
+}
+
+/** The name of a document that can be opened, with the sign of its kind. */
+export const PdfDocumentLink = ({
+  name,
+  onPress,
+  inline = false,
+  inlineTextProps,
+  iconProps,
+  testID = 'pdf-document-link',
+}: PdfDocumentLinkProps) =>
+  inline ? (
+    <>
+      <Span
+        role="link"
+        testID={testID}
+        onPress={onPress}
+        {...linkKeys(onPress)}
+        color="$buttonColor"
+        textDecorationLine="underline"
+        {...inlineTextProps}
+      >
+        {name}
+      </Span>
+      <PdfIcon {...iconProps} />
+    </>
+  ) : (
+    <Pressable
+      role="link"
+      testID={testID}
+      onPress={onPress}
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="center"
+      mt={12}
+    >
+      <Paragraph size="$4" color="$buttonColor" textDecorationLine="underline" flexShrink={1}>
+        {name}
+      </Paragraph>
+      <Column ml={4} mt={4}>
+        <PdfIcon {...iconProps} />
+      </Column>
+    </Pressable>
+  );

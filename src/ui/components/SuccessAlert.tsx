@@ -1,0 +1,18 @@
+import { CheckCircleIcon } from '@ui/icons/CheckCircleIcon';
+
+import { type AlertProps, AlertRow, IconSquare } from './AlertRow';
+
+/** Something is done. */
+export const SuccessAlert = (props: AlertProps & { title?: string }) => (
+  <AlertRow
+    {...props}
+    background="$toastSuccessBackground"
+    border="$toastSuccessBorderColor"
+    color="$toastSuccessTextColor"
+    icon={
+      <IconSquare color="$toastSuccessIconBackground">
+        <CheckCircleIcon size={18} color="$toastSuccessIconColor" />
+      </IconSquare>
+    }
+  />
+);

@@ -1,0 +1,46 @@
+export interface ToastOptions {
+  type: 'error' | 'successToast' | 'info';
+  /** The title; only a "successToast" shows one. */
+  text1?: string;
+  text2?: string;
+  /** Without it the toast stays until the member closes it. */
+  autoHide?: boolean;
+  /** How long a toast that hides by itself stays, in milliseconds. */
+  visibilityTime?: number;
+  /** Distance from the top of the screen. */
+  topOffset?: number;
+  /** Called after the member has closed an "error" or "info" toast. */
+  onClosePress?: () => void;
+  props?: { onClosePress?: () => void };
+}
+
+const defaultVisibilityTime = 5000;
+
+let shown: ToastOptions | undefined;
+let timer: ReturnType<typeof setTimeout> | undefined;
+const listeners = new Set<() => void>();
+
+const show = (toast: ToastOptions | undefined) => {
+  clearTimeout(timer);
+  shown = toast;
+  listeners.forEach((listener) => listener());
+};
+
+export const hideToast = (): void => show(undefined);
+
+/**
+ * Tells the member something over whatever is on the screen. May be called from anywhere; a new toast takes the
+ * place of the one that shows.
+ */
+export const showToast = ({ onClosePress, props, ...toast }: ToastOptions): void => {
+  show({ ...toast, props: { onClosePress, ...props } });
+  if (toast.autoHide) timer = setTimeout(hideToast, toast.visibilityTime ?? defaultVisibilityTime);
+};
+
+/** For the toast host. */
+export const currentToast = (): ToastOptions | undefined => shown;
+
+export const subscribeToToasts = (listener: () => void): (() => void) => {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+};
