@@ -143,7 +143,7 @@ describe.each<Way>(['an API cache', 'the shared client'])('a request of %s', (wa
     const outcome = ask('/1');
     await pause();
     session.store.dispatch(updateSelectedPlan({} as PlanRecord));
-    slow.release(Response.json({ access_token: 'second', token_type: 'Bearer' }));
+    slow.release(Response.json({ access_token: 'second' }));
 
     await expect(outcome).resolves.toEqual({ at: '/1' });
     expect(user().tokens.accessToken).toBe('second');

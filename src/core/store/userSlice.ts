@@ -233,7 +233,7 @@ export const userSlice = createSlice({
       tokens.accessToken = response.access_token;
       tokens.idToken = response.id_token || tokens.idToken;
       tokens.refreshToken = response.refresh_token || tokens.refreshToken;
-      tokens.tokenType = response.token_type;
+      tokens.tokenType = response.token_type || tokens.tokenType;
       tokens.scopes = response.scope === undefined ? tokens.scopes : [response.scope];
       tokens.accessTokenExpirationDate = String(response.expires_in ?? '');
       state.tokenRefreshFailed = false;
