@@ -1,12 +1,19 @@
 import type { ComponentType } from 'react';
 
+import { registerTexts } from '@resources/i18n';
+import { generalComponentTexts } from '@resources/translations/components/general';
 import { Column } from '@ui/primitives/Box';
 import { ThemeProvider } from '@ui/theme/ThemeProvider';
 
 import { CardGallery } from './CardGallery';
+import { ControlsGallery } from './ControlsGallery';
 import { IconGallery, PictureGallery } from './DrawingGallery';
 import { FieldGallery } from './FieldGallery';
+import { MessagesGallery } from './MessagesGallery';
+import { StatesGallery } from './StatesGallery';
 import { TextGallery } from './TextGallery';
+
+registerTexts({ components: generalComponentTexts });
 
 /** Each group of components has a file here; add yours under the name that its address uses. */
 const groups: Record<string, ComponentType> = {
@@ -14,6 +21,9 @@ const groups: Record<string, ComponentType> = {
   fields: FieldGallery,
   icons: IconGallery,
   pictures: PictureGallery,
+  controls: ControlsGallery,
+  messages: MessagesGallery,
+  states: StatesGallery,
   text: TextGallery,
 };
 

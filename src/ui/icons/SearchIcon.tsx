@@ -22,7 +22,7 @@ interface SearchIconProps extends SearchColors {
   testID?: string;
 }
 
-export const searchColor = (theme: Theme, { color, colorDark, isDarkMode }: SearchColors): string =>
+const searchColor = (theme: Theme, { color, colorDark, isDarkMode }: SearchColors): string =>
   themeColor(theme, color) ??
   (color ? resolveColor((isDarkMode && colorDark) || color, theme) : brandBlue(isDarkMode));
 

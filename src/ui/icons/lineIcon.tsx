@@ -25,9 +25,15 @@ const smallestAtFullWeight = 16;
  * only those that it shows.
  */
 export const lineIcon = (path: string) =>
-  function LineIcon({ size = canvas, color = '$buttonColor', strokeWidth = 1.5, ...props }: LineIconProps) {
+  function LineIcon({
+    size = canvas,
+    color = '$buttonColor',
+    strokeWidth = 1.5,
+    testID,
+    'aria-label': label,
+  }: LineIconProps) {
     return (
-      <Svg {...props} width={size} height={size} viewBox={`0 0 ${canvas} ${canvas}`}>
+      <Svg testID={testID} aria-label={label} width={size} height={size} viewBox={`0 0 ${canvas} ${canvas}`}>
         <Path
           d={path}
           stroke={resolveColor(color, useTheme())}
