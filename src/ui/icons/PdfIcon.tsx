@@ -1,7 +1,7 @@
 import { Path, Rect, Svg } from '@ui/primitives/svg';
 import { colorTokens } from '@ui/theme/colorTokens';
 
-interface PdfIconProps {
+export interface PdfIconProps {
   width?: number;
   height?: number;
   testID?: string;
