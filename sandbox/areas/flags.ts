@@ -1,3 +1,4 @@
+import type { Context } from 'hono';
 import { streamSSE } from 'hono/streaming';
 
 import { evaluatedFlags, onFlagChange } from '../flagValues.ts';
@@ -7,23 +8,27 @@ import type { ServiceArea } from './area.ts';
 
 const contextOf = (encoded: string): unknown => JSON.parse(Buffer.from(encoded, 'base64url').toString());
 
-/** The feature-flag service, in the protocol of its browser client. Everybody gets the same values. */
+/** The feature-flag service, in the protocol of its browser and phone clients. Everybody gets the same values. */
 export const flags: ServiceArea = (app, world) => {
-  app.get('/flags/sdk/evalx/:environment/contexts/:context', (c) => {
-    record(world, 'flagContexts', [contextOf(c.req.param('context'))]);
+  const answer = (c: Context) => {
+    record(world, 'flagContexts', [contextOf(c.req.param('context') ?? '')]);
     return c.body(evaluatedFlags(world), 200, { 'Content-Type': 'application/json' });
-  });
+  };
+  app.get('/flags/sdk/evalx/:environment/contexts/:context', answer);
+  app.get('/flags/msdk/evalx/contexts/:context', answer);
 
-  app.get('/flags/eval/:environment/:context', (c) =>
+  const follow = (c: Context) =>
     streamSSE(c, async (stream) => {
       const tell = () => stream.writeSSE({ event: 'put', data: evaluatedFlags(world) });
       const stop = onFlagChange(world, () => void tell());
       await tell();
       await new Promise<void>((resolve) => stream.onAbort(resolve));
       stop();
-    }),
-  );
+    });
+  app.get('/flags/eval/:environment/:context', follow);
+  app.get('/flags/meval/:context', follow);
 
   app.get('/flags/sdk/goals/:environment', (c) => c.json([]));
-  app.post('/flags/events/*', (c) => c.body(null, 202));
+  // Usage events and diagnostics, which nobody reads here.
+  app.post('/flags/*', (c) => c.body(null, 202));
 };

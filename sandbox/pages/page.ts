@@ -49,6 +49,7 @@ export const page = ({ title, language = 'en', content }: Page) =>
       <head>
         <meta charset="utf-8" />
         <meta name="viewport" content="width=device-width, initial-scale=1" />
+        <link rel="icon" href="data:," />
         <title>${title}</title>
         <style>
           ${style}

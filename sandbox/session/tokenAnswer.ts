@@ -4,12 +4,13 @@ import type { World } from '../world.ts';
 import { signIdToken } from './idToken.ts';
 import { issueAccessToken, issueRefreshToken, tokenSettings, type SignIn } from './signIns.ts';
 
-export const accessAnswer = (world: World, signIn: SignIn): TokenRefreshResponse => ({
-  access_token: issueAccessToken(world, signIn),
-  token_type: 'Bearer',
-  scope: signIn.scope,
-  expires_in: tokenSettings(world).accessTokenSeconds,
-});
+export const accessAnswer = (world: World, signIn: SignIn) =>
+  ({
+    access_token: issueAccessToken(world, signIn),
+    token_type: 'Bearer',
+    scope: signIn.scope,
+    expires_in: tokenSettings(world).accessTokenSeconds,
+  }) satisfies TokenRefreshResponse;
 
 export const fullAnswer = async (world: World, signIn: SignIn, issuer: string) => ({
   ...accessAnswer(world, signIn),
