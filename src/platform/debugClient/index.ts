@@ -1,10 +1,9 @@
-import type { StoreEnhancer } from '@reduxjs/toolkit';
-import type { SagaMonitor } from 'redux-saga';
+import type * as Client from './client';
+import type { DebugClient } from './types';
 
-/** Shows a developer the store, the workflows and the console output while the application runs. */
-export interface DebugClient {
-  sagaMonitor: SagaMonitor;
-  enhancer: StoreEnhancer;
-}
-
-export const debugClient: DebugClient | undefined = undefined as DebugClient | undefined;
+/** A release contains none of it: the bundler leaves out what only a development build requires. */
+export const debugClient: DebugClient | undefined =
+  __DEV__ && process.env.NODE_ENV !== 'test'
+    ? // eslint-disable-next-line @typescript-eslint/no-require-imports
+      (require('./client') as typeof Client).connectedClient
+    : undefined;
