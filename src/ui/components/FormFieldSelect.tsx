@@ -1,0 +1,73 @@
+import { Text, View } from 'react-native';
+
+import { ChevronIcon } from '@ui/icons/ChevronIcon';
+import { themedStyles } from '@ui/theme/themedStyles';
+
+import { FormFieldLabel } from './FormFieldLabel';
+import { PopUpMenu } from './PopUpMenu';
+
+export interface SelectItem {
+  /** What the member reads. */
+  label: string;
+  /** What the caller gets back; unique in its list. */
+  value: string;
+}
+
+interface FormFieldSelectProps {
+  value?: string;
+  onValueChange: (value: string) => void;
+  items: readonly SelectItem[];
+  /** Shown while nothing in the list is chosen. */
+  placeholder?: string;
+  labelText?: string;
+  testID?: string;
+}
+
+const useStyles = themedStyles({
+  face: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 44,
+    px: 8,
+    bg: '$cardBackground',
+    borderWidth: 1,
+    borderColor: '$color.gray4',
+    borderRadius: 8,
+  },
+  value: { size: '$4', color: '$color', width: '90%' },
+  placeholder: { color: '$color.textGray' },
+});
+
+/** A choice from a list that opens as a menu. */
+export const FormFieldSelect = ({
+  value,
+  onValueChange,
+  items,
+  placeholder,
+  labelText,
+  testID = '',
+}: FormFieldSelectProps) => {
+  const styles = useStyles();
+  const chosen = value ? items.find((item) => item.value === value) : undefined;
+  const text = chosen?.label ?? placeholder;
+  return (
+    <View>
+      {labelText && <FormFieldLabel labelText={labelText} testID={testID} />}
+      <PopUpMenu
+        aria-label={labelText ?? placeholder}
+        valueText={text}
+        items={items.map((item) => ({ id: item.value, title: item.label }))}
+        chosenId={chosen?.value}
+        onChoose={onValueChange}
+      >
+        <View style={styles.face}>
+          <Text numberOfLines={1} style={[styles.value, !chosen && styles.placeholder]}>
+            {text}
+          </Text>
+          <ChevronIcon direction="down" strokeWidth={1} />
+        </View>
+      </PopUpMenu>
+    </View>
+  );
+};

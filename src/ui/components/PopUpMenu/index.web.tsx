@@ -1,0 +1,104 @@
+import { type KeyboardEvent, useId, useRef, useState } from 'react';
+
+import { MenuList } from './MenuList.web';
+import { nextPosition } from './menuKeys';
+import type { PopUpMenuProps } from './types';
+
+/** Letters typed within this time belong together. */
+const typingTime = 700;
+
+/**
+ * A menu of our own for the browser. The focus stays on the face the whole time, so it needs no way back and the
+ * menu works inside a dialog too.
+ */
+export const PopUpMenu = ({
+  items,
+  chosenId,
+  onChoose,
+  'aria-label': label,
+  children,
+  testID,
+}: PopUpMenuProps) => {
+  const id = useId();
+  const face = useRef<HTMLDivElement>(null);
+  const typed = useRef({ text: '', at: 0 });
+  const [position, setPosition] = useState<number>();
+  const isOpen = position !== undefined;
+
+  const open = () => {
+    if (items.length > 0)
+      setPosition(
+        Math.max(
+          0,
+          items.findIndex((item) => item.id === chosenId),
+        ),
+      );
+  };
+  const close = () => setPosition(undefined);
+  const choose = (index: number) => {
+    close();
+    onChoose(items[index].id);
+  };
+
+  const type = (key: string): string => {
+    const now = Date.now();
+    const text = now - typed.current.at < typingTime ? typed.current.text + key : key;
+    typed.current = { text, at: now };
+    return text;
+  };
+
+  const onKeyDown = (event: KeyboardEvent) => {
+    const { key } = event;
+    if (event.ctrlKey || event.metaKey || event.altKey) return;
+    if (key === 'Tab') return close();
+    if (key === 'Escape' && !isOpen) return;
+
+    const isChoice = key === 'Enter' || key === ' ';
+    const next = isChoice
+      ? undefined
+      : nextPosition(key, key.length === 1 ? type(key) : '', items, position ?? -1);
+    if (!isChoice && key !== 'Escape' && next === undefined) return;
+
+    event.preventDefault();
+    event.stopPropagation();
+    if (key === 'Escape') close();
+    else if (!isOpen && (isChoice || key.length > 1)) open();
+    else if (isChoice) choose(position ?? 0);
+    else setPosition(next);
+  };
+
+  return (
+    <div style={{ display: 'flex', flexDirection: 'column' }}>
+      <div
+        ref={face}
+        role="combobox"
+        tabIndex={0}
+        aria-label={label}
+        aria-haspopup="listbox"
+        aria-expanded={isOpen}
+        aria-controls={isOpen ? id : undefined}
+        aria-activedescendant={isOpen ? `${id}-${position}` : undefined}
+        data-testid={testID}
+        style={{ display: 'flex', flexDirection: 'column', cursor: 'pointer', borderRadius: 8 }}
+        onClick={isOpen ? close : open}
+        onKeyDown={onKeyDown}
+        onBlur={close}
+      >
+        {children}
+      </div>
+      {isOpen && (
+        <MenuList
+          id={id}
+          aria-label={label}
+          face={face}
+          items={items}
+          chosenId={chosenId}
+          position={position}
+          onMove={setPosition}
+          onChoose={choose}
+          onClose={close}
+        />
+      )}
+    </div>
+  );
+};
