@@ -9,7 +9,6 @@ import { mayCarryTokens } from './trustedHosts';
 
 /** Names come from members and servers: none may lead out of its folder, hide the file or break its notice. */
 const safeNamePart = (text: string): string =>
-   
   text.replace(/[/\\\u0000-\u001f\u007f-\u009f]/g, '_').replace(/^\.+/, (dots) => '_'.repeat(dots.length));
 
 /** Downloads a document with the member's tokens and gives the path of its file. */

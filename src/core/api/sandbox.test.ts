@@ -1,4 +1,3 @@
-
 import { fetchBaseResourcesSuccess } from '@core/store/baseSlice';
 import { loginSuccess } from '@core/store/userSlice';
 import { createSandbox } from '@sandbox/app';

@@ -1,0 +1,57 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { trackPermissionRequestEvent } from '@core/analytics/analytics';
+import { showAlert } from '@platform/alerts';
+import { openSettings } from '@platform/links';
+import { requestCameraAccess } from '@platform/permissions';
+import { registerTexts } from '@resources/i18n';
+import { generalComponentTexts } from '@resources/translations/components/general';
+
+import { useWithCameraAccess } from './useWithCameraAccess';
+
+jest.mock('@core/analytics/analytics', () => ({
+  ANALYTICS_PERMISSION_NAME: { CAMERA: 'camera' },
+  trackPermissionRequestEvent: jest.fn(),
+}));
+jest.mock('@platform/alerts', () => ({ showAlert: jest.fn() }));
+jest.mock('@platform/links', () => ({ openSettings: jest.fn() }));
+jest.mock('@platform/permissions', () => ({ requestCameraAccess: jest.fn() }));
+
+registerTexts({ components: generalComponentTexts });
+
+const takePhoto = jest.fn();
+
+const tryToTakePhoto = async (isAllowed: boolean) => {
+  jest.mocked(requestCameraAccess).mockResolvedValueOnce(isAllowed);
+  const { result } = await renderHook(() => useWithCameraAccess());
+  jest.useFakeTimers();
+  await act(() => result.current(takePhoto)());
+};
+
+afterEach(() => {
+  jest.useRealTimers();
+  jest.clearAllMocks();
+});
+
+it('runs the action once the system’s question is gone', async () => {
+  await tryToTakePhoto(true);
+  expect(takePhoto).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(500);
+  expect(takePhoto).toHaveBeenCalledTimes(1);
+  expect(trackPermissionRequestEvent).toHaveBeenCalledWith('camera', true);
+});
+
+it('offers the settings after a refusal', async () => {
+  await tryToTakePhoto(false);
+  jest.runAllTimers();
+  expect(takePhoto).not.toHaveBeenCalled();
+  expect(trackPermissionRequestEvent).toHaveBeenCalledWith('camera', false);
+
+  const [{ title, message, buttons }] = jest.mocked(showAlert).mock.lastCall ?? [{ title: '' }];
+  expect([title, message]).toEqual([
+    'Camera Access Denied',
+    'To allow access, go to Settings > Privacy > Camera on your device.',
+  ]);
+  buttons?.find(({ text }) => text === 'Settings')?.onPress?.();
+  expect(openSettings).toHaveBeenCalledTimes(1);
+});
