@@ -1,5 +1,5 @@
 import { createSandbox, type Sandbox } from './app.ts';
-import { headerSet, origin, send } from './testing.ts';
+import { headerSet, origin, revokeToken, send } from './testing.ts';
 
 const signedIn = async (sandbox: Sandbox, member: string, contract?: string) => {
   const { accessToken, idToken } = await sandbox.control.signIn(member);
@@ -134,8 +134,7 @@ describe('single sign-on', () => {
     expect(await page.text()).toContain('••••0011');
     expect((await send(sandbox, target, { ...form, policyId: '8210450011' }, { Cookie })).status).toBe(403);
 
-    const revocation = JSON.stringify({ token: accessToken, clientID: 'oskel-local' });
-    await sandbox.fetch(new Request(`${origin}/oauth/revoke`, { method: 'POST', body: revocation }));
+    await revokeToken(sandbox, accessToken);
     expect((await send(sandbox, target, form, { Cookie })).status).toBe(403);
   });
 });

@@ -11,10 +11,8 @@ export const planAddress = (origin: string, { policyId }: SandboxPlan, path: str
 
 /** The sample's link moved to the plan's own address; links to other sites stay. */
 const linkOf = (feature: string, origin: string, member: SandboxMember, plan: SandboxPlan) => {
-  const { href, ...rest } = samples[feature] ?? {
-    href: `${sandboxAddress}/api/${feature}`,
-  };
   const api = `${sandboxAddress}/api/`;
+  const { href, ...rest } = samples[feature] ?? { href: api + feature };
   const address = href.startsWith(api) ? planAddress(origin, plan, href.slice(api.length)) : href;
   return { ...rest, href: address.replace('{mid}', member.mid) };
 };

@@ -66,6 +66,15 @@ export const signIn = async (sandbox: Sandbox, member: string): Promise<FullToke
   return (await exchangeCode(sandbox, code)).json();
 };
 
+export const revokeToken = (sandbox: Sandbox, token: string) =>
+  sandbox.fetch(
+    new Request(`${origin}/oauth/revoke`, {
+      method: 'POST',
+      headers: headerSet(),
+      body: JSON.stringify({ token, clientID: 'oskel-local', username: 'elena' }),
+    }),
+  );
+
 export const withTokens = ({ access_token, id_token }: FullTokens, contract?: string) => ({
   ...headerSet(contract),
   Authorization: `Bearer ${access_token}`,

@@ -16,7 +16,7 @@ export interface World extends SandboxOptions {
 }
 
 export const createWorld = (options: Partial<SandboxOptions> = {}): World => {
-  const configuration = buildConfiguration(globalThis.process?.env ?? {});
+  const configuration = buildConfiguration(process.env);
   return {
     clientId: configuration.CLIENT_ID,
     ssoCookie: configuration.SSO_AUTH_COOKIE,
@@ -37,11 +37,13 @@ export const remembered = <State>(create: (world: World) => State) => {
 };
 
 /** The same for each member or plan, such as the messages of one member. */
-export const rememberedFor = <Subject extends object, State>(create: (subject: Subject) => State) => {
+export const rememberedFor = <Subject extends object, State>(
+  create: (subject: Subject, world: World) => State,
+) => {
   const states = remembered(() => new Map<Subject, State>());
   return (world: World, subject: Subject): State => {
     const known = states(world);
-    if (!known.has(subject)) known.set(subject, create(subject));
+    if (!known.has(subject)) known.set(subject, create(subject, world));
     return known.get(subject) as State;
   };
 };

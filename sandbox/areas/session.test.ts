@@ -7,6 +7,7 @@ import {
   exchangeCode,
   headerSet,
   origin,
+  revokeToken,
   send,
   signIn,
   withTokens,
@@ -119,11 +120,7 @@ describe('tokens of the sandbox', () => {
   it('end with the revocation, the refresh token too', async () => {
     const sandbox = createSandbox();
     const tokens = await signIn(sandbox, 'elena');
-    const revocation = new Request(`${origin}/oauth/revoke`, {
-      method: 'POST',
-      body: JSON.stringify({ token: tokens.access_token, clientID: 'oskel-local', username: 'elena' }),
-    });
-    expect((await sandbox.fetch(revocation)).status).toBe(200);
+    expect((await revokeToken(sandbox, tokens.access_token)).status).toBe(200);
     expect(await readHome(sandbox, tokens)).toBe(401);
     expect((await refresh(sandbox, tokens.refresh_token)).status).toBe(400);
   });

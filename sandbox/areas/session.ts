@@ -14,9 +14,9 @@ import {
   keepRequest,
   redeemCode,
   revoke,
+  spendRefreshToken,
   takeRequest,
   tokenSettings,
-  spendRefreshToken,
 } from '../session/signIns.ts';
 import { accessAnswer, fullAnswer } from '../session/tokenAnswer.ts';
 import type { World } from '../world.ts';
@@ -39,8 +39,7 @@ const exchange = async (c: Context, world: World) => {
   c.header('Cache-Control', 'no-store');
   const form = new URLSearchParams(await c.req.text());
   const field = (name: string) => form.get(name) ?? '';
-  if (field('client_id') !== world.clientId)
-    return refuse(c, 'invalid_client', 'The client_id is not known here.');
+  if (field('client_id') !== world.clientId) return refuse(c, 'invalid_client', 'Unknown client_id.');
 
   if (field('grant_type') === 'authorization_code') {
     const signIn = redeemCode(world, {
@@ -49,8 +48,7 @@ const exchange = async (c: Context, world: World) => {
       redirectUri: field('redirect_uri'),
       codeVerifier: field('code_verifier'),
     });
-    if (!signIn)
-      return refuse(c, 'invalid_grant', 'The code is used, expired or was made for another request.');
+    if (!signIn) return refuse(c, 'invalid_grant', 'The code is used, expired or another request had it.');
     return c.json(await fullAnswer(world, signIn, originOf(c)));
   }
 
@@ -85,8 +83,7 @@ export const session: ServiceArea = (app, world) => {
     const read = readAuthorizationRequest(c.req.query(), world.clientId);
     if ('untrusted' in read) return c.html(refusalPage(read.untrusted), 400);
     const { request, fault } = read;
-    if (fault)
-      return c.redirect(redirectTo(request, { error: fault.error, error_description: fault.description }));
+    if (fault) return c.redirect(redirectTo(request, fault));
     const language = pageLanguage(c.req.query('locale'), c.req.header('Accept-Language'));
     return c.html(signInPage(keepRequest(world, request), language));
   });
@@ -94,8 +91,7 @@ export const session: ServiceArea = (app, world) => {
   app.post('/oauth/authorize', async (c) => {
     const form = new URLSearchParams(await c.req.text());
     const request = takeRequest(world, form.get('request') ?? '');
-    if (!request)
-      return c.html(refusalPage('It has been answered already. Start it again in the application.'), 400);
+    if (!request) return c.html(refusalPage('It was answered already. Start again in the application.'), 400);
     const member = findMember(form.get('member') ?? '');
     const answer: Record<string, string> = member
       ? { code: issueCode(world, request, member) }
@@ -105,12 +101,10 @@ export const session: ServiceArea = (app, world) => {
 
   app.post('/oauth/token', (c) => exchange(c, world));
 
-  app.post('/oauth/revoke', async (c) => {
-    const { token, clientID } = await c.req
-      .json<{ token?: string; clientID?: string }>()
-      .catch(() => ({}) as never);
-    if (clientID !== world.clientId) return refuse(c, 'invalid_client', 'The clientID is not known here.');
-    revoke(world, token ?? '');
+  app.post('/oauth/revoke', expectHeaders(world), async (c) => {
+    const { token, clientID } = await c.req.json<{ token: string; clientID: string }>();
+    if (clientID !== world.clientId) return refuse(c, 'invalid_client', 'Unknown clientID.');
+    revoke(world, token);
     return c.json({});
   });
 };

@@ -2,7 +2,7 @@ import { html } from 'hono/html';
 
 import { sandboxAddress } from '../../src/resources/samples/session/addresses.ts';
 import { page } from '../pages/page.ts';
-import { createSite, type Encoding, type SiteFile } from '../site.ts';
+import { createSite, type Encoding, type SiteFile } from '../siteFiles.ts';
 
 import type { ServiceArea } from './area.ts';
 

@@ -14,7 +14,7 @@ export const readAuthorizationRequest = (
   clientId: string,
 ):
   | { untrusted: string }
-  | { request: AuthorizationRequest; fault?: { error: string; description: string } } => {
+  | { request: AuthorizationRequest; fault?: { error: string; error_description: string } } => {
   const redirectUri = query.redirect_uri ?? '';
   if (query.client_id !== clientId) return { untrusted: 'The client_id is not known here.' };
   if (!isKnownRedirect(redirectUri)) return { untrusted: 'The redirect_uri is not known here.' };
@@ -27,7 +27,10 @@ export const readAuthorizationRequest = (
     nonce: query.nonce,
     codeChallenge: query.code_challenge ?? '',
   };
-  const faultOf = (error: string, description: string) => ({ request, fault: { error, description } });
+  const faultOf = (error: string, error_description: string) => ({
+    request,
+    fault: { error, error_description },
+  });
   if (query.response_type !== 'code')
     return faultOf('unsupported_response_type', 'response_type must be code');
   if (!scope.split(' ').includes('openid')) return faultOf('invalid_scope', 'scope must hold openid');

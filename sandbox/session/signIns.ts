@@ -111,27 +111,29 @@ export const issueRefreshToken = (world: World, signIn: SignIn) => {
   return token;
 };
 
-export const findRefreshToken = (world: World, token: string) => tables(world).refreshTokens.get(token);
+export const findRefreshToken = (world: World, token: string) => {
+  const { refreshTokens, signIns } = tables(world);
+  const signIn = refreshTokens.get(token);
+  return signIn && signIns.has(signIn) ? signIn : undefined;
+};
 
 export const spendRefreshToken = (world: World, token: string) => tables(world).refreshTokens.delete(token);
 
 export const signInOf = (world: World, accessToken: string): SignIn | undefined => {
-  const issued = tables(world).accessTokens.get(accessToken);
-  return issued && issued.expiresAt > world.now() ? issued.signIn : undefined;
+  const { accessTokens, signIns } = tables(world);
+  const issued = accessTokens.get(accessToken);
+  return issued && issued.expiresAt > world.now() && signIns.has(issued.signIn) ? issued.signIn : undefined;
 };
 
 export const expireAccessTokens = (world: World) => {
   tables(world).accessTokens.forEach((issued) => (issued.expiresAt = 0));
 };
 
-/** Ends the sign-in that a token belongs to, expired or not. */
+/** Ends the sign-in that a token belongs to, expired or not, and with it all of its tokens. */
 export const revoke = (world: World, token: string) => {
   const { accessTokens, refreshTokens, signIns } = tables(world);
   const signIn = accessTokens.get(token)?.signIn ?? refreshTokens.get(token);
-  if (!signIn) return;
-  signIns.delete(signIn);
-  accessTokens.forEach((issued, key) => issued.signIn === signIn && accessTokens.delete(key));
-  refreshTokens.forEach((owner, key) => owner === signIn && refreshTokens.delete(key));
+  if (signIn) signIns.delete(signIn);
 };
 
 export const memberBySsoToken = (world: World, token: string) =>
