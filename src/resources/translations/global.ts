@@ -1,20 +1,20 @@
-import { claimsGlobalTexts } from './global/claims';
-import { coverageGlobalTexts } from './global/coverage';
-import { feedbackGlobalTexts } from './global/feedback';
-import { findCareGlobalTexts } from './global/findCare';
-import { healthHistoryGlobalTexts } from './global/healthHistory';
-import { idCardsGlobalTexts } from './global/idCards';
-import { globalTextsInUse } from './global/inUse';
-import { messagesGlobalTexts } from './global/messages';
-import { pharmacyGlobalTexts } from './global/pharmacy';
-import { primaryCareGlobalTexts } from './global/primaryCare';
-import { primaryCareChangeGlobalTexts } from './global/primaryCareChange';
-import { priorAuthGlobalTexts } from './global/priorAuth';
-import { registrationGlobalTexts } from './global/registration';
-import { settingsGlobalTexts } from './global/settings';
-import { signInGlobalTexts } from './global/signIn';
-import { spendingGlobalTexts } from './global/spending';
-import { transportationGlobalTexts } from './global/transportation';
+import { claimsGlobalTexts } from './global/claims.ts';
+import { coverageGlobalTexts } from './global/coverage.ts';
+import { feedbackGlobalTexts } from './global/feedback.ts';
+import { findCareGlobalTexts } from './global/findCare.ts';
+import { healthHistoryGlobalTexts } from './global/healthHistory.ts';
+import { idCardsGlobalTexts } from './global/idCards.ts';
+import { globalTextsInUse } from './global/inUse.ts';
+import { messagesGlobalTexts } from './global/messages.ts';
+import { pharmacyGlobalTexts } from './global/pharmacy.ts';
+import { primaryCareGlobalTexts } from './global/primaryCare.ts';
+import { primaryCareChangeGlobalTexts } from './global/primaryCareChange.ts';
+import { priorAuthGlobalTexts } from './global/priorAuth.ts';
+import { registrationGlobalTexts } from './global/registration.ts';
+import { settingsGlobalTexts } from './global/settings.ts';
+import { signInGlobalTexts } from './global/signIn.ts';
+import { spendingGlobalTexts } from './global/spending.ts';
+import { transportationGlobalTexts } from './global/transportation.ts';
 import type { TextTree } from './texts';
 
 /**
