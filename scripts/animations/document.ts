@@ -1,0 +1,78 @@
+import { sceneName } from './controls.ts';
+import type { Course } from './course.ts';
+import { fill, fixed, group, layer, numbered, rectangle, stroke, type Layer } from './format.ts';
+import { captionFont, glyphsOf } from './glyphs.ts';
+import { frameRate, pass } from './motion.ts';
+import type { Palette } from './palette.ts';
+import { scene, text, tile, type Artwork } from './scene.ts';
+
+const width = 750;
+const height = 1624;
+const centre = [width / 2, height / 2] as const;
+
+const card = (color: string, frames: number): Layer => ({
+  ...layer(4, 'Shape Layer 1', { to: frames }, { position: [362.984, 800.984], scale: 69.231 }),
+  shapes: [
+    group(
+      'Card',
+      rectangle([622.031, 622.031], 64, [12.016, -44.984]),
+      stroke({ color, width: fixed(0) }),
+      fill({ color }),
+    ),
+  ],
+});
+
+/** Draws nothing: a dark ground to see the film on in an editor. */
+export const backdrop = (color: string, frames: number): Layer => ({
+  ...layer(1, 'White Solid 3', { to: frames }, { anchor: centre, position: centre }),
+  sw: width,
+  sh: height,
+  sc: color,
+  hd: true,
+});
+
+export interface Film {
+  name: string;
+  caption: string;
+  artwork: Artwork;
+  palette: Palette;
+  course: Course;
+  /** Layers around the scene and the caption that draw nothing and help whoever edits the film. */
+  aids?: { aboveScene?: Layer[]; aboveCaption?: Layer[]; belowCard?: Layer[] };
+}
+
+export const documentOf = ({ name, caption, artwork, palette, course, aids = {} }: Film) => {
+  const { frames, scale, opacity, time } = course;
+  const shownScene: Layer = {
+    ...layer(0, sceneName, course.scene, { anchor: centre, position: centre, scale, opacity }),
+    refId: 'comp_0',
+    w: width,
+    h: height,
+    ...(time && { tm: time }),
+  };
+  const words = text(caption, palette.highlight, [373.758, 988], pass);
+  return {
+    v: '4.8.0',
+    fr: frameRate,
+    ip: 0,
+    op: frames,
+    w: width,
+    h: height,
+    nm: name,
+    ddd: 0,
+    meta: { g: 'scripts/animations' },
+    assets: [
+      { id: 'comp_0', nm: '', layers: scene(artwork, palette, [...(aids.aboveCaption ?? []), words]) },
+      { id: 'comp_1', nm: '', layers: tile(artwork, palette) },
+    ],
+    fonts: { list: [captionFont] },
+    layers: numbered([
+      ...(aids.aboveScene ?? []),
+      shownScene,
+      card(palette.card, frames),
+      ...(aids.belowCard ?? []),
+    ]),
+    markers: [{ tm: course.still, cm: 'reduced motion', dr: 0 }],
+    chars: glyphsOf(caption),
+  };
+};

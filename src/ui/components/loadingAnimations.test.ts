@@ -1,0 +1,40 @@
+import { readState } from '@core/store/holder';
+import { searchAnimations } from '@resources/animations/searchAnimations';
+
+import { ANIMATION_TYPE, type AnimationType, getCorrectAnimation } from './loadingAnimations';
+
+jest.mock('@core/store/holder');
+
+const speak = (appLanguage: string) =>
+  jest.mocked(readState).mockReturnValue({ base: { appLanguage } } as never);
+
+it.each([
+  [ANIMATION_TYPE.PHARMACY, false, 'en', searchAnimations.pharmacy.en.light],
+  [ANIMATION_TYPE.PHARMACY, true, 'es', searchAnimations.pharmacy.es.dark],
+  [ANIMATION_TYPE.PCP, true, 'fr', searchAnimations.pcp.en.dark],
+  [ANIMATION_TYPE.PCP, false, 'es', searchAnimations.pcp.es.light],
+  [ANIMATION_TYPE.DRUG, true, 'en', searchAnimations.drug.en.dark],
+  ['dentist' as AnimationType, false, 'en', searchAnimations.drug.en.light],
+])('plays for %s (dark: %s) in %s its own animation', (type, isDark, language, animation) => {
+  speak(language);
+  expect(getCorrectAnimation(type, isDark)).toBe(animation);
+});
+
+it('follows a change of the language at the next call', () => {
+  speak('en');
+  expect(getCorrectAnimation('drug', false).caption).toBe('Finding Medications');
+  speak('es');
+  expect(getCorrectAnimation('drug', false).caption).toBe('Buscando medicamentos');
+});
+
+it('loads the document that belongs to each place in the table', async () => {
+  const loaded = await Promise.all(
+    Object.values(searchAnimations).flatMap((languages) =>
+      Object.values(languages).flatMap(({ light, dark }) =>
+        [light, dark].map(async ({ caption, load }) => ({ caption, text: JSON.stringify(await load()) })),
+      ),
+    ),
+  );
+  expect(new Set(loaded.map(({ text }) => text)).size).toBe(12);
+  for (const { caption, text } of loaded) expect(text).toContain(`"t":"${caption}"`);
+});
