@@ -1,3 +1,7 @@
+import type { AuthTokens } from '../../../core/store/member.ts';
+import type { ResourceLink } from '../../../core/store/resourceLink.ts';
+import type { IdTokenClaims } from '../../../core/utils/text.ts';
+
 import { onSandbox } from './addresses.ts';
 import { sampleIdToken, sampleSelfServiceToken } from './tokens.ts';
 
@@ -17,7 +21,7 @@ export const mockBaseResourceCollection = [
   { feature: 'nembra-authorization', link: onSandbox('/api/authorize-mock-nembra') },
   { feature: 'nembra-access-token', link: onSandbox('/api/nembra-access-token') },
   { feature: 'nembra-revoke-token', link: onSandbox('/api/nembra-revoke-token') },
-];
+] satisfies ResourceLink[];
 
 export const mockNembraResponse = {
   accessToken: 'mock-access-token',
@@ -25,11 +29,11 @@ export const mockNembraResponse = {
   accessTokenExpirationDate: 'today',
   refreshToken: 'refresh-token',
   tokenType: 'Bearer',
-  scopes: [] as string[],
+  scopes: [],
   authorizationCode: '4821',
-};
+} satisfies Partial<AuthTokens> & { authorizationCode: string };
 
-export const mockUserDecodedIdToken = { userName: 'jordan4821' };
+export const mockUserDecodedIdToken = { userName: 'jordan4821' } satisfies IdTokenClaims;
 
 export const mockSelfServiceTokenResponse = { selfServiceToken: sampleSelfServiceToken };
 

@@ -1,4 +1,7 @@
+import type { PlanRecord } from '../../../core/store/member.ts';
+import type { ResourceLink } from '../../../core/store/resourceLink.ts';
 import { sampleFamily } from '../family.ts';
+
 import { onSandbox, outsideSites } from './addresses.ts';
 import { mockNembraResponse } from './base.ts';
 
@@ -79,7 +82,7 @@ export const mockUserResourcePrimeCollection = [
   resourceOf('claims'),
   resourceOf('spending-summary'),
   { feature: 'primeSSO', link: onSandbox('/api/primeSSO') },
-];
+] satisfies ResourceLink[];
 
 export const mockHomeResponse = {
   accountNumber: '',
@@ -125,7 +128,7 @@ export const mockUserOtherPlans = [
   otherPlan(1, 'Medical, Dental', 'Active', 'PPO+, PDENT'),
   otherPlan(2, 'Dental', 'Cancelled', 'PPO+'),
   otherPlan(3, 'Medical', 'Active', 'PPO+'),
-];
+] satisfies PlanRecord[];
 
 export const mockUserStateWithIdToken = { tokens: { idToken: mockNembraResponse.idToken } };
 
