@@ -6,10 +6,13 @@ import { Column } from '@ui/primitives/Box';
 import { ThemeProvider } from '@ui/theme/ThemeProvider';
 
 import { CardGallery } from './CardGallery';
+import { ChoiceGallery } from './ChoiceGallery';
 import { ControlsGallery } from './ControlsGallery';
 import { IconGallery, PictureGallery } from './DrawingGallery';
 import { FieldGallery } from './FieldGallery';
 import { MessagesGallery } from './MessagesGallery';
+import { MovingContainersGallery } from './MovingContainersGallery';
+import { ScreenGallery } from './ScreenGallery';
 import { StatesGallery } from './StatesGallery';
 import { TextGallery } from './TextGallery';
 
@@ -18,11 +21,14 @@ registerTexts({ components: generalComponentTexts });
 /** Each group of components has a file here; add yours under the name that its address uses. */
 const groups: Record<string, ComponentType> = {
   cards: CardGallery,
+  choices: ChoiceGallery,
   fields: FieldGallery,
   icons: IconGallery,
   pictures: PictureGallery,
   controls: ControlsGallery,
   messages: MessagesGallery,
+  moving: MovingContainersGallery,
+  screen: ScreenGallery,
   states: StatesGallery,
   text: TextGallery,
 };

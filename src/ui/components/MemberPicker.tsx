@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Text, View } from 'react-native';
+
+import { formattedDate } from '@core/utils/dates';
+import { ChevronIcon } from '@ui/icons/ChevronIcon';
+import { ProfileSolidIcon } from '@ui/icons/ProfileSolidIcon';
+import { themedStyles } from '@ui/theme/themedStyles';
+
+import { PopUpMenu } from './PopUpMenu';
+
+export interface MemberPickerItem {
+  id: string;
+  name: string;
+  /** Date of birth as the API writes it. */
+  dob?: string;
+}
+
+interface MemberPickerProps {
+  members: readonly MemberPickerItem[];
+  /** The member shown first; later changes of it don't move the picker. */
+  memberIndex?: number;
+  onChange: (id: string) => void;
+  heading?: string;
+  testID?: string;
+}
+
+const useStyles = themedStyles({
+  block: {
+    bg: '$cardBackground',
+    borderBottomWidth: 1,
+    borderColor: '$cardBorderColor',
+    px: 16,
+    py: 8,
+  },
+  heading: { fontSize: 14, lineHeight: 20, fontWeight: '700', color: '$color', mb: 4 },
+  face: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  texts: { flexShrink: 1 },
+  nameLine: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  name: { fontSize: 18, lineHeight: 24, color: '$color', flexShrink: 1 },
+  dob: { fontSize: 12, lineHeight: 18, color: '$color', mt: 2 },
+});
+
+/** Chooses the member whose data a screen shows, and remembers who was picked. */
+export const MemberPicker = ({ members, memberIndex = 0, onChange, heading, testID }: MemberPickerProps) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const first = members[memberIndex] ?? members[0];
+  const [chosenId, setChosenId] = useState(first?.id);
+  if (chosenId === undefined && first) setChosenId(first.id);
+  if (!first) return null;
+
+  const chosen = members.find(({ id }) => id === chosenId) ?? first;
+  const title = heading ?? t('components.memberPicker.heading');
+  const dob = formattedDate(chosen.dob);
+  return (
+    <View testID="member-picker" style={styles.block}>
+      <Text style={styles.heading}>{title}:</Text>
+      <PopUpMenu
+        aria-label={title}
+        valueText={[chosen.name, dob].filter(Boolean).join(', ')}
+        items={members.map((member) => ({
+          id: member.id,
+          title: [member.name, formattedDate(member.dob)].filter(Boolean).join('\n'),
+        }))}
+        chosenId={chosen.id}
+        testID={testID}
+        onChoose={(id) => {
+          if (members.some((member) => member.id === id)) setChosenId(id);
+          onChange(id);
+        }}
+      >
+        <View style={styles.face}>
+          <ProfileSolidIcon />
+          <View style={styles.texts}>
+            <View style={styles.nameLine}>
+              <Text style={styles.name}>{chosen.name}</Text>
+              <ChevronIcon direction="down" size={20} strokeWidth={2} />
+            </View>
+            {dob && <Text style={styles.dob}>{dob}</Text>}
+          </View>
+        </View>
+      </PopUpMenu>
+    </View>
+  );
+};

@@ -1,0 +1,19 @@
+import { useTheme } from '@ui/theme/ThemeProvider';
+import { useReducedMotion } from '@ui/theme/useReducedMotion';
+
+import type { SwitchThumbProps } from './thumbProps';
+
+/** The browser moves it by itself, without the animation library. */
+export const SwitchThumb = ({ size, offset, testID }: SwitchThumbProps) => (
+  <div
+    data-testid={testID}
+    style={{
+      width: size,
+      height: size,
+      borderRadius: size / 2,
+      backgroundColor: useTheme().switchThumbColor,
+      transform: `translateX(${offset}px)`,
+      transition: useReducedMotion() ? undefined : 'transform 250ms ease-out',
+    }}
+  />
+);

@@ -1,0 +1,6 @@
+export interface SwitchThumbProps {
+  size: number;
+  /** Distance from the track's left end. */
+  offset: number;
+  testID?: string;
+}
