@@ -55,6 +55,16 @@ describe.each<Way>(['an API cache', 'the shared client'])('a request of %s', (wa
     expect(repeats).toEqual(paths.map((path) => ({ path })));
   });
 
+  it('sends files again whole', async () => {
+    const body = new FormData();
+    body.append('files', new Blob(['photo']), 'a.png');
+    const headers = { 'Content-Type': 'multipart/form-data' };
+    await expect(ask('/send', { method: 'POST', headers, body })).resolves.toEqual({ at: '/send' });
+
+    const sent = await Promise.all(server.requests.map((request) => request.text()));
+    expect(sent).toEqual(Array(2).fill(expect.stringMatching(/filename="a.png"[^]*photo/)));
+  });
+
   it('uses the present tokens when it is refused after the refresh of another', async () => {
     const late = held<Response>();
     server.once.set('/late', late.promise);
