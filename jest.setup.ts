@@ -37,3 +37,6 @@ jest.mock('@platform/download', () => ({
     path: `/documents/${fileName}`,
   }),
 }));
+
+// A web view is a native control; tests see what it is told to show.
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));

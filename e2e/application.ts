@@ -16,13 +16,13 @@ export interface Application {
 /** Every test has a server and a browser of its own, so that none sees what another one did. */
 export const test = base.extend<{ application: Application; sandbox: Sandbox }>({
   // eslint-disable-next-line no-empty-pattern -- the runner reads the names out of this pattern
-  sandbox: async ({}, use) => {
+  sandbox: async ({}, provide) => {
     const sandbox = await startSandbox(0);
-    await use(sandbox);
+    await provide(sandbox);
     await sandbox.stop();
   },
 
-  application: async ({ page, sandbox: { address, control } }, use) => {
+  application: async ({ page, sandbox: { address, control } }, provide) => {
     const signIn = async (member: string | RegExp) => {
       if (!page.url().startsWith(address)) await page.goto(address);
       const opening = page.waitForEvent('popup');
@@ -37,7 +37,7 @@ export const test = base.extend<{ application: Application; sandbox: Sandbox }>(
       await page.getByTestId('account-settings-logout').click();
       await expect(page.getByTestId('login-nembra-btn')).toBeVisible();
     };
-    await use({ page, control, address, signIn, signOut });
+    await provide({ page, control, address, signIn, signOut });
   },
 });
 

@@ -6,8 +6,8 @@ const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-s
 const onPath = (): string | undefined =>
   (process.env.PATH ?? '')
     .split(':')
-    .flatMap((folder) => names.map((name) => `${folder}/${name}`))
-    .find((path) => existsSync(path));
+    .flatMap((folder: string) => names.map((name) => `${folder}/${name}`))
+    .find((path: string) => existsSync(path));
 
 /** The browser that tests drive. `BROWSER_PATH` names another one. */
 export const findBrowser = (): string | undefined => process.env.BROWSER_PATH ?? onPath();

@@ -39,7 +39,12 @@ const groups: Step[][] = [
   [
     { name: 'unit and component tests', run: command('jest --ci') },
     { name: 'Android and iOS bundles', run: async () => (await bundle('android')(), bundle('ios')()) },
-    { name: 'native projects', run: command(`node scripts/nativeProjects.ts ${work}/native`) },
+    {
+      name: 'native projects',
+      run: command(
+        `node --disable-warning=MODULE_TYPELESS_PACKAGE_JSON scripts/nativeProjects.ts ${work}/native`,
+      ),
+    },
   ],
   [
     {

@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { DASHBOARD_ROUTE_NAMES } from '@core/navigation/routeNames';
 import { Home, PlanSelection } from '@features/plan/public';
-import { SsoWebView } from '@features/session/public';
+import { SsoWebView } from '@features/session/sso/public';
 import { useTheme } from '@ui/theme/ThemeProvider';
 
 import { AccountArea } from './areas';

@@ -5,6 +5,7 @@ import { Login, TokenRefreshFail } from '@features/session/public';
 import { useTheme } from '@ui/theme/ThemeProvider';
 
 import { lazyArea } from './lazyArea';
+import { useLoadAhead } from './useLoadAhead';
 
 const Stack = createNativeStackNavigator();
 
@@ -13,6 +14,7 @@ const TabShell = lazyArea(() => import('./BottomTabNavigator').then((shell) => s
 
 export function RootNavigator() {
   const { background } = useTheme();
+  useLoadAhead(TabShell.preload);
   return (
     <Stack.Navigator
       initialRouteName={ROOT_ROUTE_NAMES.LOGIN}

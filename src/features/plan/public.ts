@@ -1,2 +1,4 @@
+import './texts';
+
 export { Home } from './home/Home';
 export { PlanSelection } from './selection/PlanSelection';

@@ -1,0 +1,21 @@
+import type { Rule } from 'eslint';
+import type ts from 'typescript';
+
+import { problemOf } from './textProblems.ts';
+import { textReads } from './textReads.ts';
+
+/** Finds texts that the tables don't hold and values that a text needs and doesn't get. */
+export const knownTexts: Rule.RuleModule = {
+  meta: { type: 'problem', schema: [] },
+  create: (context) => ({
+    Program(program) {
+      const { sourceCode } = context;
+      const file: ts.SourceFile = sourceCode.parserServices.esTreeNodeToTSNodeMap.get(program);
+      for (const read of textReads(file)) {
+        const message = problemOf(read);
+        const [start, end] = [read.start, read.end].map((index) => sourceCode.getLocFromIndex(index));
+        if (message) context.report({ loc: { start, end }, message });
+      }
+    },
+  }),
+};

@@ -1,0 +1,93 @@
+import ts from 'typescript';
+
+import { allTexts } from '../../src/resources/translations/tables.ts';
+
+import { type Constants, constantsIn, type KeyPattern, patternsOf } from './keyPatterns.ts';
+
+/** What comes along with a key. */
+export interface Options {
+  /** By name; the value only where it is written there. */
+  values: Map<string, string | undefined>;
+  /** More values may come along than are written there. */
+  open: boolean;
+  hasDefault: boolean;
+}
+
+export interface TextRead {
+  pattern: KeyPattern;
+  start: number;
+  end: number;
+  /** Missing where a key stands alone, in a table of labels for example. */
+  options?: Options;
+}
+
+const beginsWithGroup = new RegExp(`^(${Object.keys(allTexts).join('|')})\\.`);
+
+const literal = (node: ts.Node | undefined) => (node && ts.isStringLiteralLike(node) ? node.text : undefined);
+
+const nameOf = ({ name }: ts.ObjectLiteralElementLike) =>
+  name && (ts.isIdentifier(name) || ts.isStringLiteral(name)) ? name.text : undefined;
+
+const noOptions = (): Options => ({ values: new Map(), open: false, hasDefault: false });
+
+function addOptions(options: Options, node: ts.Expression | undefined): Options {
+  if (!node) return options;
+  if (ts.isStringLiteralLike(node)) return { ...options, hasDefault: true };
+  if (!ts.isObjectLiteralExpression(node)) return { ...options, open: true };
+  for (const property of node.properties) {
+    const name = nameOf(property);
+    if (name === undefined) options.open = true;
+    else
+      options.values.set(name, literal(ts.isPropertyAssignment(property) ? property.initializer : undefined));
+  }
+  return { ...options, hasDefault: options.hasDefault || options.values.has('defaultValue') };
+}
+
+const isTranslate = (node: ts.Expression) =>
+  (ts.isIdentifier(node) && node.text === 't') ||
+  (ts.isPropertyAccessExpression(node) && node.name.text === 't');
+
+const expressionIn = (value: ts.JsxAttributeValue | undefined): ts.Expression | undefined =>
+  value && ts.isJsxExpression(value) ? value.expression : value;
+
+/** The options of a rich text: its own properties, and the values that it hands on. */
+function richTextOptions(element: ts.JsxOpeningLikeElement): Options {
+  let options = noOptions();
+  for (const attribute of element.attributes.properties) {
+    if (!ts.isJsxAttribute(attribute)) options.open = true;
+    else if (attribute.name.getText() === 'values')
+      options = addOptions(options, expressionIn(attribute.initializer));
+    else options.values.set(attribute.name.getText(), literal(expressionIn(attribute.initializer)));
+  }
+  return options;
+}
+
+/** Every place in a file that names a text. */
+export function textReads(file: ts.SourceFile): TextRead[] {
+  const constants: Constants = constantsIn(file);
+  const reads: TextRead[] = [];
+  const add = (node: ts.Expression, options?: Options) => {
+    const [start, end] = [node.getStart(file), node.getEnd()];
+    const patterns = patternsOf(node, constants).filter((pattern) => pattern.some((part) => part !== ''));
+    reads.push(...patterns.map((pattern) => ({ pattern, start, end, options })));
+  };
+  const visit = (node: ts.Node): void => {
+    if (ts.isCallExpression(node) && isTranslate(node.expression) && node.arguments.length > 0) {
+      const [key, ...rest] = node.arguments;
+      add(key, rest.reduce(addOptions, noOptions()));
+      rest.forEach(visit);
+    } else if (ts.isJsxAttribute(node) && node.name.getText(file) === 'i18nKey') {
+      const key = expressionIn(node.initializer);
+      if (key) add(key, richTextOptions(node.parent.parent));
+    } else if (
+      (ts.isStringLiteralLike(node) || ts.isTemplateExpression(node)) &&
+      !ts.isImportDeclaration(node.parent)
+    ) {
+      const begin = ts.isTemplateExpression(node) ? node.head.text : node.text;
+      if (beginsWithGroup.test(begin)) add(node);
+      else ts.forEachChild(node, visit);
+    } else ts.forEachChild(node, visit);
+  };
+  visit(file);
+  return reads;
+}

@@ -1,0 +1,5 @@
+import { registerTexts } from '@resources/i18n';
+import { homeTexts } from '@resources/translations/screens/home';
+import { planTexts } from '@resources/translations/screens/plan';
+
+registerTexts({ screens: { ...homeTexts, ...planTexts } });

@@ -1,0 +1,126 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Platform } from 'react-native';
+
+import { AppMonitoringUtils } from '@core/analytics/monitoring';
+import { getCookieDomainName, type SsoRequest } from '@core/api/sso';
+import { SSO_AUTH_COOKIE } from '@core/config/constants';
+import { setCookie } from '@platform/cookies';
+import { WebView, type PageFailure, type PageState } from '@platform/webView';
+import { BaseScreen, type BaseScreenProps } from '@ui/components/BaseScreen';
+import { ErrorScreen } from '@ui/components/ErrorScreen';
+import { Column } from '@ui/primitives/Box';
+import { Spinner } from '@ui/primitives/Spinner';
+
+import { isOnTheWay, mayReceiveSignOn, nextAddress } from './hop';
+
+type FrameOptions = Pick<
+  BaseScreenProps,
+  | 'customHeader'
+  | 'customSubHeader'
+  | 'hideHeader'
+  | 'isModal'
+  | 'showBackButton'
+  | 'onGoBackPress'
+  | 'headerLeft'
+  | 'headerRight'
+  | 'stickyFooter'
+>;
+
+export type SsoWebViewParams = SsoRequest & FrameOptions & { method?: string };
+
+/** The partner's page may ask for the cookie with its first request. */
+function useSignOnCookie(url: string, token: string): boolean {
+  const [isStored, setIsStored] = useState(false);
+  useEffect(() => {
+    const domain = getCookieDomainName(url);
+    const cookie = { name: SSO_AUTH_COOKIE, value: token, domain, path: '/am', secure: true };
+    setCookie(`https://${domain}/am/idpssoinitpost`, cookie)
+      .catch(() => AppMonitoringUtils.logError('Error storing the single sign-on cookie', -1))
+      .finally(() => setIsStored(true));
+  }, [token, url]);
+  return isStored;
+}
+
+/** A page of a partner or of the portal, in which the member is already signed in. */
+export function SsoWebView() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<{ SsoWebView: SsoWebViewParams }>>();
+  const {
+    url,
+    postObject,
+    headers,
+    screenTitle,
+    authCookie,
+    method = 'post',
+    onGoBackPress,
+    ...frame
+  } = params;
+  const [address, setAddress] = useState(url);
+  const [page, setPage] = useState<PageState>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const isCookieStored = useSignOnCookie(url, authCookie);
+
+  const isWaiting = !page || page.isLoading || isOnTheWay(page.address);
+  const signOn = mayReceiveSignOn(address, url) && { method, headers, body: postObject };
+
+  const followPage = useCallback((next: PageState) => {
+    setPage(next);
+    const hop = Platform.OS === 'android' ? nextAddress(next.address) : undefined;
+    if (!hop) return;
+    setHasFailed(false);
+    setAddress(hop);
+  }, []);
+
+  const reportFailure = useCallback(
+    ({ code }: PageFailure) => {
+      AppMonitoringUtils.logError(`Error loading WebViewSSO for ${screenTitle}`, code);
+      setHasFailed(true);
+      // A page that can't be loaded may never say that it has stopped loading.
+      setPage((last) => ({ address: last?.address ?? '', isLoading: false }));
+    },
+    [screenTitle],
+  );
+
+  return (
+    <BaseScreen
+      {...frame}
+      disableRefresh
+      hideBottomTabBar
+      embedInScrollView={false}
+      screenTitle={screenTitle}
+      onGoBackPress={onGoBackPress ?? navigation.goBack}
+    >
+      {hasFailed && !isWaiting ? (
+        <ErrorScreen
+          heading={t('screens.ssoWebView.errorTitle')}
+          text={t('screens.ssoWebView.errorDescription', { feature: screenTitle })}
+          testID="ssoWebView-error"
+        />
+      ) : (
+        <Column flex={1}>
+          {isWaiting && (
+            <Column position="absolute" top={0} bottom={0} left={0} right={0} justifyContent="center">
+              <Spinner />
+            </Column>
+          )}
+          <Column flex={1} opacity={isWaiting ? 0 : 1}>
+            {isCookieStored && (
+              <WebView
+                {...signOn}
+                title={screenTitle}
+                address={address}
+                isPrivate
+                testID="sso-web-view"
+                onPageChange={followPage}
+                onFailure={reportFailure}
+              />
+            )}
+          </Column>
+        </Column>
+      )}
+    </BaseScreen>
+  );
+}

@@ -1,0 +1,1 @@
+export { SsoWebView, type SsoWebViewParams } from './SsoWebView';
