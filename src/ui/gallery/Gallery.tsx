@@ -8,6 +8,7 @@ import { ThemeProvider } from '@ui/theme/ThemeProvider';
 import { CardGallery } from './CardGallery';
 import { ChoiceGallery } from './ChoiceGallery';
 import { ControlsGallery } from './ControlsGallery';
+import { DateGallery } from './DateGallery';
 import { IconGallery, PictureGallery } from './DrawingGallery';
 import { FieldGallery } from './FieldGallery';
 import { MessagesGallery } from './MessagesGallery';
@@ -22,6 +23,7 @@ registerTexts({ components: generalComponentTexts });
 const groups: Record<string, ComponentType> = {
   cards: CardGallery,
   choices: ChoiceGallery,
+  dates: DateGallery,
   fields: FieldGallery,
   icons: IconGallery,
   pictures: PictureGallery,

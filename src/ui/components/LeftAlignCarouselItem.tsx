@@ -1,0 +1,3 @@
+import { Column, type BoxProps } from '@ui/primitives/Box';
+
+export const LeftAlignCarouselItem = ({ ml = 16, ...props }: BoxProps) => <Column ml={ml} {...props} />;

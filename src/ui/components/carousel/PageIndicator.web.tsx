@@ -1,0 +1,54 @@
+import { useTranslation } from 'react-i18next';
+
+import { ChevronIcon } from '@ui/icons/ChevronIcon';
+import { Row } from '@ui/primitives/Box';
+import { Pressable } from '@ui/primitives/Pressable';
+
+import '@ui/controlTexts';
+import { PageDots } from './PageDots';
+import type { PageIndicatorProps } from './pageIndicatorProps';
+
+/** Takes no room on the screen, but is read out when it changes. */
+const unseen = {
+  position: 'absolute',
+  width: 1,
+  height: 1,
+  overflow: 'hidden',
+  clipPath: 'inset(50%)',
+  whiteSpace: 'nowrap',
+} as const;
+
+/** A mouse or a keyboard can't swipe, so there are buttons beside the dots. */
+export const PageIndicator = ({
+  activePage,
+  totalPageCount,
+  onPageRequest,
+  ...props
+}: PageIndicatorProps) => {
+  const { t } = useTranslation();
+  const turnTo = (page: number, direction: 'left' | 'right') => {
+    const isPossible = page >= 1 && page <= totalPageCount;
+    return (
+      <Pressable
+        aria-label={t(direction === 'left' ? 'controls.previousPage' : 'controls.nextPage')}
+        aria-disabled={!isPossible}
+        onPress={() => isPossible && onPageRequest(page)}
+        p={12}
+        opacity={isPossible ? 1 : 0.3}
+      >
+        <ChevronIcon direction={direction} size={20} color="$activePagination" />
+      </Pressable>
+    );
+  };
+
+  return (
+    <Row alignItems="center" justifyContent="center" gap={4} {...props}>
+      {totalPageCount > 1 ? turnTo(activePage - 1, 'left') : null}
+      <PageDots activePage={activePage} totalPageCount={totalPageCount} />
+      <span aria-live="polite" style={unseen}>
+        {t('controls.page', { page: activePage, total: totalPageCount })}
+      </span>
+      {totalPageCount > 1 ? turnTo(activePage + 1, 'right') : null}
+    </Row>
+  );
+};
