@@ -1,0 +1,28 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+
+export const CLAIMS_ROUTE_NAMES = {
+  CLAIMS: 'Claims',
+  CLAIMS_SUMMARY: 'ClaimsSummary',
+  CLAIM_DETAIL: 'ClaimDetail',
+  CLAIM_EOB: 'ClaimEob',
+  CLAIM_TERMS: 'ClaimTerms',
+  FILTERS_CLAIMS: 'FiltersClaims',
+  FILTER_CLAIMS_BY_DATE_RANGE: 'FilterClaimsByDateRange',
+  FILTER_CLAIMS_BY_MEMBER: 'FilterClaimsByMember',
+  FILTER_CLAIMS_BY_PROVIDER: 'FilterClaimsByProvider',
+} as const;
+
+/** What each route has to be told. */
+export type ClaimsRoutes = {
+  Claims: undefined;
+  ClaimsSummary: undefined;
+  ClaimDetail: { claimId: string };
+  ClaimEob: { claimId: string };
+  ClaimTerms: undefined;
+  FiltersClaims: undefined;
+  FilterClaimsByDateRange: undefined;
+  FilterClaimsByMember: undefined;
+  FilterClaimsByProvider: undefined;
+};
+
+export type ClaimsScreenProps<Route extends keyof ClaimsRoutes> = NativeStackScreenProps<ClaimsRoutes, Route>;

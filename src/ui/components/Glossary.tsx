@@ -1,0 +1,67 @@
+import { useTranslation } from 'react-i18next';
+
+import { registerTexts } from '@resources/i18n';
+import { glossaryComponentTexts } from '@resources/translations/components/glossary';
+import { Column } from '@ui/primitives/Box';
+import { Paragraph } from '@ui/primitives/Paragraph';
+
+import { GlossaryCard } from './GlossaryCard';
+
+registerTexts({ components: glossaryComponentTexts });
+
+export type GlossaryTerm = Exclude<keyof typeof glossaryComponentTexts.glossary, 'questions'>;
+
+interface GlossaryProps {
+  termKeys: readonly GlossaryTerm[];
+  /** What the definitions name, such as the region of the member's plan. */
+  termDefinitionContext?: Record<string, string>;
+  /** Without it, a line stands between the terms. */
+  showSeparator?: boolean;
+  hideFooter?: boolean;
+  isItalic?: boolean;
+  isClaimStatus?: boolean;
+  testID?: string;
+}
+
+const QuestionsFooter = () => {
+  const { t } = useTranslation();
+  return (
+    <Column mt={16} mb={32} gap={8}>
+      <Paragraph size="$3" fontWeight="700">
+        {t('components.glossary.questions.title')}
+      </Paragraph>
+      <Paragraph size="$3">{t('components.glossary.questions.info')}</Paragraph>
+    </Column>
+  );
+};
+
+/** Explains terms of the plan: `<Glossary termKeys={['deductible', 'copay']} />`. */
+export const Glossary = ({
+  termKeys,
+  termDefinitionContext = {},
+  showSeparator,
+  hideFooter = false,
+  isItalic,
+  isClaimStatus,
+  testID,
+}: GlossaryProps) => {
+  const { t } = useTranslation();
+  return (
+    <Column px={20} testID={testID}>
+      {termKeys.map((key, index) => (
+        <GlossaryCard
+          key={key}
+          term={t(`components.glossary.${key}.term`)}
+          definition={t(`components.glossary.${key}.definition`, {
+            defaultValue: '',
+            ...termDefinitionContext,
+          })}
+          showSeparator={showSeparator ?? index < termKeys.length - 1}
+          isItalic={isItalic}
+          isClaimStatus={isClaimStatus}
+        />
+      ))}
+      {!hideFooter && <QuestionsFooter />}
+    </Column>
+  );
+};

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+
+import { Column } from '@ui/primitives/Box';
+import { Heading, Paragraph } from '@ui/primitives/Paragraph';
+
+interface GlossaryCardProps {
+  term: string;
+  definition: ReactNode;
+  showSeparator?: boolean;
+  /** The definition follows the term on the heading's line, in italics. */
+  isItalic?: boolean;
+  /** Leaves out the definition below the heading. */
+  isClaimStatus?: boolean;
+}
+
+/** One term and what it means. A definition of several parts brings its own paragraphs. */
+export const GlossaryCard = ({
+  term,
+  definition,
+  showSeparator = true,
+  isItalic = false,
+  isClaimStatus = false,
+}: GlossaryCardProps) => (
+  <Column
+    pt={24}
+    pb={showSeparator ? 24 : undefined}
+    borderBottomWidth={showSeparator ? 1 : 0}
+    borderColor="$cardBorderColor"
+  >
+    <Heading size="$4" mb={15} fontStyle={isItalic ? 'italic' : 'normal'}>
+      {term}
+      {isItalic && <> - {definition}</>}
+    </Heading>
+    {!isClaimStatus && (typeof definition === 'string' ? <Paragraph>{definition}</Paragraph> : definition)}
+  </Column>
+);
