@@ -1,7 +1,7 @@
 import '@platform/signIn/callback';
 
-import { registerRootComponent } from 'expo';
+import { registerApplication } from '@platform/registration';
 
 import { App } from './App';
 
-registerRootComponent(App);
+registerApplication('Quillon', App);

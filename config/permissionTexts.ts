@@ -1,0 +1,12 @@
+/** What iOS tells members when the application asks for something, by the names that the system gives them. */
+export const english = {
+  NSCameraUsageDescription: 'Take photos to attach to your messages.',
+  NSPhotoLibraryUsageDescription: 'Choose photos to attach to your messages.',
+  NSLocationWhenInUseUsageDescription: 'Find pharmacies and providers near you.',
+};
+
+export const spanish: typeof english = {
+  NSCameraUsageDescription: 'Tome fotos para adjuntarlas a sus mensajes.',
+  NSPhotoLibraryUsageDescription: 'Elija fotos para adjuntarlas a sus mensajes.',
+  NSLocationWhenInUseUsageDescription: 'Encuentre farmacias y proveedores cerca de usted.',
+};
