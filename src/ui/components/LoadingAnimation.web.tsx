@@ -17,6 +17,8 @@ const place = {
   top: `${(card.y / picture.height) * 100}%`,
   width: `${(card.size / picture.width) * 100}%`,
   height: `${(card.size / picture.height) * 100}%`,
+  // A layer of its own: the page around it is not painted again with each frame.
+  willChange: 'transform',
 } as const;
 
 /** Half of the screen's usual rate: as smooth to the eye, for half of the work. */

@@ -2,9 +2,11 @@ import type { ComponentType } from 'react';
 
 import { registerTexts } from '@resources/i18n';
 import { generalComponentTexts } from '@resources/translations/components/general';
+import { globalTextsInUse } from '@resources/translations/global/inUse';
 import { Column } from '@ui/primitives/Box';
 import { ThemeProvider } from '@ui/theme/ThemeProvider';
 
+import { AnimationGallery } from './AnimationGallery';
 import { CardGallery } from './CardGallery';
 import { ChoiceGallery } from './ChoiceGallery';
 import { ControlsGallery } from './ControlsGallery';
@@ -17,10 +19,11 @@ import { ScreenGallery } from './ScreenGallery';
 import { StatesGallery } from './StatesGallery';
 import { TextGallery } from './TextGallery';
 
-registerTexts({ components: generalComponentTexts });
+registerTexts({ components: generalComponentTexts, global: globalTextsInUse });
 
 /** Each group of components has a file here; add yours under the name that its address uses. */
 const groups: Record<string, ComponentType> = {
+  animations: AnimationGallery,
   cards: CardGallery,
   choices: ChoiceGallery,
   dates: DateGallery,
