@@ -40,3 +40,20 @@ jest.mock('@platform/download', () => ({
 
 // A web view is a native control; tests see what it is told to show.
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
+// A component that is tested alone finds its texts too, although no area has registered them.
+jest.mock('@resources/i18n', () => {
+  const engine = jest.requireActual('@resources/i18n');
+  engine.registerTexts(jest.requireActual('@resources/translations/tables').allTexts);
+  return engine;
+});
+jest.mock('react-i18next', () => {
+  const actual = jest.requireActual('react-i18next');
+  const withTexts =
+    (use: (...parameters: unknown[]) => unknown) =>
+    (...parameters: unknown[]) => {
+      jest.requireMock('@resources/i18n');
+      return use(...parameters);
+    };
+  return { ...actual, useTranslation: withTexts(actual.useTranslation), Trans: withTexts(actual.Trans) };
+});
