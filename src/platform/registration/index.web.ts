@@ -1,11 +1,13 @@
 import 'expo';
 
 import type { ComponentType } from 'react';
-import { AppRegistry, type RootTag } from 'react-native';
+import { AppRegistry } from 'react-native';
+
+type StartParameters = Parameters<typeof AppRegistry.runApplication>[1];
 
 /** A page has no shell that would start it. */
 export function registerApplication(name: string, root: ComponentType): void {
   AppRegistry.registerComponent(name, () => root);
-  // Typed for phones, where the root is a number.
-  AppRegistry.runApplication(name, { rootTag: document.getElementById('root') as unknown as RootTag });
+  // Typed for phones, which know roots by number.
+  AppRegistry.runApplication(name, { rootTag: document.getElementById('root') } as unknown as StartParameters);
 }
