@@ -2,10 +2,14 @@ import type { TextTree } from './texts';
 
 /** What screen readers say for controls that show only a sign. */
 export const controlTexts = {
+  account: { en: 'Account', es: 'Cuenta' },
   back: { en: 'Back', es: 'Volver' },
   close: { en: 'Close', es: 'Cerrar' },
+  dateRange: { en: 'First and last day', es: 'Primer y último día' },
   nextPage: { en: 'Next page', es: 'Página siguiente' },
   page: { en: 'Page {{page}} of {{total}}', es: 'Página {{page}} de {{total}}' },
   previousPage: { en: 'Previous page', es: 'Página anterior' },
   refresh: { en: 'Refresh', es: 'Actualizar' },
+  share: { en: 'Share', es: 'Compartir' },
+  resizeSheet: { en: 'Change height', es: 'Cambiar la altura' },
 } satisfies TextTree;

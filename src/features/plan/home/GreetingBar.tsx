@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
+import '@ui/controlTexts';
 import { IconButton } from '@ui/components/IconButton';
 import { UserIcon } from '@ui/icons/UserIcon';
 import { Row } from '@ui/primitives/Box';
@@ -20,7 +21,7 @@ export function GreetingBar({ greeting, onAccountPress }: GreetingBarProps) {
       <IconButton
         variant="tertiary"
         icon={<UserIcon />}
-        accessibilityLabel={t('screens.account.title')}
+        accessibilityLabel={t('controls.account')}
         testID="home-account-btn"
         onPress={onAccountPress}
       />
