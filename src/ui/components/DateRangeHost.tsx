@@ -1,0 +1,2 @@
+/** Only Android shows date ranges in a dialog. */
+export const DateRangeHost = () => null;

@@ -1,0 +1,78 @@
+import { addMonths } from 'date-fns/addMonths';
+import { format } from 'date-fns/format';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { LONG_MONTH_FORMAT } from '@core/utils/dates';
+import '@ui/controlTexts';
+import { CloseIcon } from '@ui/icons/CloseIcon';
+import { Overlay } from '@ui/overlay/Overlay';
+import { Column, Row } from '@ui/primitives/Box';
+import { Paragraph } from '@ui/primitives/Paragraph';
+
+import { Button } from '../Button';
+import { IconButton } from '../IconButton';
+
+import { CalendarGrid } from './CalendarGrid';
+import { MonthHeader } from './MonthHeader';
+
+interface DateRangeDialogProps {
+  first: Date;
+  last: Date;
+  onChoose: (start: Date, end: Date) => void;
+  onClose: () => void;
+}
+
+/** The second press ends the range, unless it lies before the first; then it begins a new one. */
+const extend = (range: readonly Date[], day: Date): readonly Date[] =>
+  range.length === 1 && day >= range[0] ? [range[0], day] : [day];
+
+/** Chooses the first and the last day of a range. */
+export const DateRangeDialog = ({ first, last, onChoose, onClose }: DateRangeDialogProps) => {
+  const { t } = useTranslation();
+  const [month, setMonth] = useState(last);
+  const [range, setRange] = useState<readonly Date[]>([]);
+  const [start, end] = range;
+  const title = t('controls.dateRange');
+
+  return (
+    <Overlay isVisible onClose={onClose} closesOnOutsidePress aria-label={title}>
+      <Column mx={16} pb={8} borderRadius={20} bg="$cardBackground" overflow="hidden">
+        <Row
+          alignItems="center"
+          justifyContent="space-between"
+          borderBottomWidth={1}
+          borderColor="$cardBorderColor"
+        >
+          <IconButton
+            variant="tertiary"
+            aria-label={t('controls.close')}
+            icon={<CloseIcon />}
+            onPress={onClose}
+          />
+          <Paragraph aria-live="polite" flexShrink={1} textAlign="center">
+            {start ? `${format(start, 'PP')} – ${end ? format(end, 'PP') : ''}` : title}
+          </Paragraph>
+          <Button
+            variant="tertiary"
+            buttonText={t('global.done')}
+            disabled={!end}
+            onPress={() => onChoose(start, end)}
+          />
+        </Row>
+        <MonthHeader
+          title={format(month, LONG_MONTH_FORMAT)}
+          month={month}
+          onMove={(direction) => setMonth(addMonths(month, direction === 'right' ? 1 : -1))}
+        />
+        <CalendarGrid
+          month={month}
+          selected={range}
+          minimumDate={first}
+          maximumDate={last}
+          onPressDay={(day) => setRange(extend(range, day))}
+        />
+      </Column>
+    </Overlay>
+  );
+};

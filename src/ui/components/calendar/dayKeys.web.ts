@@ -1,0 +1,17 @@
+import type { KeyboardEvent } from 'react';
+
+const steps: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1, ArrowUp: -7, ArrowDown: 7 };
+
+/** One stop for the Tab key; the arrows go from day to day. */
+export const dayKeys = (isTabStop: boolean): object => ({
+  role: 'gridcell',
+  tabIndex: isTabStop ? 0 : -1,
+  onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
+    const step = steps[event.key];
+    if (!step) return;
+    event.preventDefault();
+    const grid = event.currentTarget.closest('[role=grid]');
+    const days = [...(grid?.querySelectorAll<HTMLElement>('[role=gridcell]') ?? [])];
+    days[days.indexOf(event.currentTarget) + step]?.focus();
+  },
+});

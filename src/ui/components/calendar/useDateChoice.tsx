@@ -1,0 +1,46 @@
+import { format } from 'date-fns/format';
+import { parse } from 'date-fns/parse';
+import { startOfDay } from 'date-fns/startOfDay';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { CALENDAR_PICKER_DATE_FORMAT, isDateInRange, LONG_MONTH_FORMAT } from '@core/utils/dates';
+import { Overlay } from '@ui/overlay/Overlay';
+
+import { CalendarPicker } from '../CalendarPicker';
+
+import type { DateFieldChoice, DateFieldOptions } from './dateField';
+
+/** Chooses a day from a calendar over the screen. */
+export const useDateChoice = ({ date, setDate, first, last, label }: DateFieldOptions): DateFieldChoice => {
+  const { i18n } = useTranslation();
+  const [isOpen, setIsOpen] = useState(false);
+
+  const open = () => {
+    if (!date && first) setDate(format(first, CALENDAR_PICKER_DATE_FORMAT));
+    setIsOpen(true);
+  };
+
+  /** The month arrows lead past the limits; such a day isn't kept. */
+  const close = () => {
+    const day = startOfDay(parse(date, CALENDAR_PICKER_DATE_FORMAT, new Date()));
+    if (!first || !last || !isDateInRange(day, first, last)) setDate('');
+    setIsOpen(false);
+  };
+
+  const calendar = (
+    <Overlay isVisible={isOpen} onClose={close} closesOnOutsidePress aria-label={label}>
+      <CalendarPicker
+        containerProps={{ borderRadius: 20, mx: 16, px: 0, mb: 0 }}
+        monthYearFormat={LONG_MONTH_FORMAT}
+        value={date}
+        setValue={setDate}
+        onValueChange={() => setIsOpen(false)}
+        locale={i18n.language}
+        minimumDate={first}
+        maximumDate={last}
+      />
+    </Overlay>
+  );
+  return { open, isOpen, calendar };
+};
