@@ -1,0 +1,32 @@
+import { commonApi } from '@core/api/commonApi';
+import { getAttachmentUrlEndpoint } from '@core/api/documents';
+
+import type { ClaimDetailRecord, ClaimsResponse } from './types';
+
+interface EobRequest {
+  claimEobUrl: string;
+  fileName?: string;
+}
+
+export const claimsApi = commonApi('claimsApi').injectEndpoints({
+  endpoints: (build) => ({
+    getClaims: build.query<ClaimsResponse | null, string>({ query: (url) => url }),
+    getClaimDetail: build.query<ClaimDetailRecord | null, string>({ query: (url) => url }),
+
+    /** Downloads the explanation of benefits and gives the path of its file. */
+    getClaimEob: build.query<string, EobRequest>({
+      async queryFn({ claimEobUrl, fileName }) {
+        try {
+          const name = fileName || 'download';
+          return {
+            data: await getAttachmentUrlEndpoint(claimEobUrl, 'claim-eob', name, 'GET', 'pdf', {}, false),
+          };
+        } catch (failure) {
+          return { error: { message: failure instanceof Error ? failure.message : String(failure) } };
+        }
+      },
+    }),
+  }),
+});
+
+export const { useGetClaimsQuery, useGetClaimDetailQuery, useGetClaimEobQuery } = claimsApi;

@@ -1,0 +1,16 @@
+import { FILTER_TYPE, type ActiveFilters } from './filters/model';
+
+/** Claims can also be narrowed by category and status, whose values are kept in lower case. */
+export const ClaimFilterType = {
+  ...FILTER_TYPE,
+  INSURANCE_CLAIM_CATEGORY: 'insuranceClaimCategory',
+  CLAIM_STATUS_DESCRIPTION: 'claimStatusDescription',
+} as const;
+
+export const initialActiveFiltersState: ActiveFilters = {
+  [ClaimFilterType.DATE_RANGE]: [],
+  [ClaimFilterType.MEMBER]: [],
+  [ClaimFilterType.PROVIDER]: [],
+  [ClaimFilterType.INSURANCE_CLAIM_CATEGORY]: [],
+  [ClaimFilterType.CLAIM_STATUS_DESCRIPTION]: [],
+};

@@ -1,0 +1,60 @@
+import { format } from 'date-fns/format';
+import { startOfYear } from 'date-fns/startOfYear';
+import { subDays } from 'date-fns/subDays';
+import { subMonths } from 'date-fns/subMonths';
+import { subYears } from 'date-fns/subYears';
+
+import { formatDateFromFormatToFormat, SHORT_DATE_FORMAT } from '@core/utils/dates';
+
+import type { QuickRangeItem, QuickRangeLabels } from './model';
+
+/** They move with today, so they are worked out anew at each call. */
+export const getQuickRangeItems = (labels: QuickRangeLabels): QuickRangeItem[] => {
+  const today = new Date();
+  const thisYear = startOfYear(today);
+  const item = (label: string, from: Date, to = today): QuickRangeItem => ({
+    label,
+    fromValue: format(from, SHORT_DATE_FORMAT),
+    toValue: format(to, SHORT_DATE_FORMAT),
+  });
+  return [
+    item(labels.lastSevenDays, subDays(today, 7)),
+    item(labels.lastThirtyDays, subDays(today, 30)),
+    item(labels.lastSixtyDays, subDays(today, 60)),
+    item(labels.lastSixMonths, subMonths(today, 6)),
+    item(labels.currentYear, thisYear),
+    item(labels.previousYear, subYears(thisYear, 1), thisYear),
+  ];
+};
+
+/** The quick range that these two dates are today; a range that was chosen on another day is a custom one. */
+export const getQuickRangeItem = (
+  [from, to]: readonly string[] = [],
+  items: readonly QuickRangeItem[] = [],
+): QuickRangeItem | undefined =>
+  from && to ? items.find(({ fromValue, toValue }) => fromValue === from && toValue === to) : undefined;
+
+/**
+ * True for the days that `SHORT_DATE_FORMAT` writes. Their texts sort by time, so long lists are filtered and
+ * searched without making a date of each record.
+ */
+export const isShortDate = (text: string | undefined): text is string => {
+  const time = Date.parse(text ?? '');
+  return !Number.isNaN(time) && new Date(time).toISOString().slice(0, SHORT_DATE_FORMAT.length) === text;
+};
+
+/** The earliest date of that field, or the empty text when no record has one. */
+export const getMinimumFromDateRange = <Field extends string>(
+  records: readonly Readonly<Partial<Record<Field, string>>>[] = [],
+  field: Field,
+): string =>
+  records.reduce((earliest, { [field]: date }) => {
+    const isEarlier = !!date && (!earliest || date < earliest);
+    return isEarlier && isShortDate(date) ? date : earliest;
+  }, '');
+
+/** Turns the values of the two calendars into the list that a filter set holds. */
+export const getNewCustomDateRangeValues = (from: string, to: string): readonly string[] =>
+  from && to
+    ? [from, to].map((date) => formatDateFromFormatToFormat(date, { toFormat: SHORT_DATE_FORMAT }))
+    : [];

@@ -1,0 +1,19 @@
+/** The filter framework that claims, prescriptions and prior authorisations share. */
+export {
+  getMinimumFromDateRange,
+  getNewCustomDateRangeValues,
+  getQuickRangeItem,
+  getQuickRangeItems,
+  isShortDate,
+} from './dateRanges';
+export {
+  filterIsChecked,
+  getHasFilterDiff,
+  hasActiveFilters,
+  mergeFilters,
+  onCheckboxChange,
+  onClearFilter,
+  onClearFiltersByType,
+} from './filterSet';
+export { buildMemberDisplayName, capitalizeFirstLetter, getMemberLabel } from './memberLabels';
+export * from './model';

@@ -1,0 +1,30 @@
+import type { ColorReference } from '@ui/theme/styleReferences';
+
+/** The row of a checkbox; the alternative style is that of a selection screen. */
+export const determineCheckboxLabelBackgroundColor = (
+  isDarkMode: boolean,
+  isAlternative: boolean,
+): ColorReference => {
+  if (isAlternative) return isDarkMode ? '$color.gray5Dark' : '$color.neutral';
+  return isDarkMode ? '$color.gray4Dark' : '$color.white';
+};
+
+export const determineCheckboxBackgroundColor = (
+  isDarkMode: boolean,
+  isChecked: boolean,
+  isAlternative: boolean,
+  isPartlyChecked: boolean,
+): ColorReference => {
+  if (isChecked || isPartlyChecked) return isDarkMode ? '$color.secondaryBlue5' : '$color.primaryBlue';
+  if (isDarkMode) return '$color.gray4Dark';
+  return isAlternative ? '$color.neutral' : '$color.white';
+};
+
+export const determineCheckboxBorderColor = (
+  isDarkMode: boolean,
+  isPartlyChecked: boolean,
+  isChecked: boolean,
+): ColorReference => {
+  if (isChecked || isPartlyChecked) return isDarkMode ? '$color.secondaryBlue5' : '$color.primaryBlue';
+  return isDarkMode ? '$color.white' : '$color.gray4';
+};
