@@ -7,6 +7,7 @@ import { openableSchemes } from './config/openableSchemes.ts';
 import { english, spanish } from './config/permissionTexts.ts';
 
 const name = 'Quillon';
+const icons = './src/assets/icons';
 
 /** The native projects, the browser build and the bundles all start from this one description. */
 export default (): ExpoConfig => {
@@ -20,6 +21,7 @@ export default (): ExpoConfig => {
     version: '1.0.0',
     orientation: 'portrait',
     userInterfaceStyle: 'automatic',
+    icon: `${icons}/application.png`,
     scheme: `velorin${region}oskel`,
     platforms: ['ios', 'android', 'web'],
     locales: { en: { ios: english }, es: { ios: spanish } },
@@ -33,11 +35,19 @@ export default (): ExpoConfig => {
       package: packageId,
       // Downloaded documents are the member's own; none of them goes to a backup.
       allowBackup: false,
+      adaptiveIcon: { foregroundImage: `${icons}/mark.png`, backgroundColor: '#ffffff' },
     },
-    web: { bundler: 'metro', output: 'single' },
+    web: { bundler: 'metro', output: 'single', favicon: `${icons}/application.png` },
     plugins: [
       ['expo-font', embeddedFonts],
-      ['expo-splash-screen', { backgroundColor: '#f9f9f9', dark: { backgroundColor: '#000000' } }],
+      [
+        'expo-splash-screen',
+        {
+          image: `${icons}/mark.png`,
+          backgroundColor: '#f9f9f9',
+          dark: { image: `${icons}/mark.png`, backgroundColor: '#000000' },
+        },
+      ],
       [
         'expo-image-picker',
         {
