@@ -3,6 +3,7 @@ import { cors } from 'hono/cors';
 
 import { appStore } from './areas/appStore.ts';
 import type { PlanArea, PlanEnv, ServiceArea } from './areas/area.ts';
+import { claims } from './areas/claims.ts';
 import { control } from './areas/control.ts';
 import { answerHome, documents } from './areas/documents.ts';
 import { flags } from './areas/flags.ts';
@@ -19,7 +20,7 @@ import { expectHeaders } from './headers.ts';
 import { guardPlan } from './planGuard.ts';
 import { createWorld, type SandboxOptions } from './world.ts';
 
-const planAreas: readonly PlanArea[] = [documents, pharmacyHome, priorAuth];
+const planAreas: readonly PlanArea[] = [documents, pharmacyHome, priorAuth, claims];
 
 /** The site comes last: it answers whatever nobody else knows. */
 const serviceAreas: readonly ServiceArea[] = [session, sso, telemetry, flags, control, appStore, site];

@@ -3,9 +3,10 @@ import { html } from 'hono/html';
 
 import { BASE_RESOURCE_NAME } from '../../src/core/store/resourceNames.ts';
 import { expectHeaders } from '../headers.ts';
+import { chooseLanguage } from '../language.ts';
 import { findMember } from '../members/index.ts';
 import { page } from '../pages/page.ts';
-import { pageLanguage, signInPage } from '../pages/signIn.ts';
+import { signInPage } from '../pages/signIn.ts';
 import { readAuthorizationRequest, redirectTo } from '../session/authorizationRequest.ts';
 import { publishedKeys } from '../session/idToken.ts';
 import {
@@ -84,7 +85,7 @@ export const session: ServiceArea = (app, world) => {
     if ('untrusted' in read) return c.html(refusalPage(read.untrusted), 400);
     const { request, fault } = read;
     if (fault) return c.redirect(redirectTo(request, fault));
-    const language = pageLanguage(c.req.query('locale'), c.req.header('Accept-Language'));
+    const language = chooseLanguage(c.req.query('locale'), c.req.header('Accept-Language'));
     return c.html(signInPage(keepRequest(world, request), language));
   });
 

@@ -1,3 +1,5 @@
+import { formerWhitakerClaims, whitakerClaims } from '../claims/whitakers.ts';
+
 import { medicalFeatures, pharmacyFeatures } from './features.ts';
 import type { SandboxMember } from './types.ts';
 
@@ -26,12 +28,14 @@ export const elena: SandboxMember = {
       features,
       pharmacyFeatures,
       authorizations: 12,
+      claims: whitakerClaims,
     },
     {
       policyId: '8210450022',
       record: { ...employer, benefitsType: 'Dental', policyStatus: 'Cancelled', planType: 'PDENT' },
       home: { healthPlanStatus: 'cancelled' },
       features: ['id-card', 'claims', 'coverage', 'contacts'],
+      claims: formerWhitakerClaims,
     },
     {
       policyId: '8210450033',

@@ -1,4 +1,5 @@
 import { elena } from './elena.ts';
+import { grace } from './grace.ts';
 import { jordan } from './jordan.ts';
 import { priya } from './priya.ts';
 import { rosa } from './rosa.ts';
@@ -6,6 +7,6 @@ import { samuel } from './samuel.ts';
 import type { SandboxMember } from './types.ts';
 
 /** In the order of the sign-in page. */
-export const members: readonly SandboxMember[] = [elena, rosa, jordan, priya, samuel];
+export const members: readonly SandboxMember[] = [elena, rosa, jordan, priya, samuel, grace];
 
 export const findMember = (id: string) => members.find((member) => member.id === id);

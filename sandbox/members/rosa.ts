@@ -1,15 +1,17 @@
+import { generatedClaims } from '../claims/generated.ts';
+
 import { medicalFeatures, pharmacyFeatures } from './features.ts';
 import type { SandboxMember } from './types.ts';
 
+const person = { firstName: 'ROSA', lastName: 'DELGADO', dateOfBirth: '1988-09-14' };
+
 export const rosa: SandboxMember = {
   id: 'rosa',
-  firstName: 'ROSA',
-  lastName: 'DELGADO',
-  dateOfBirth: '1988-09-14',
+  ...person,
   mid: '400218648',
   description: {
-    en: 'One plan with medical and pharmacy benefits',
-    es: 'Un plan con beneficios médicos y de farmacia',
+    en: 'One plan with medical and pharmacy benefits, and one claim',
+    es: 'Un plan con beneficios médicos y de farmacia, y una reclamación',
   },
   plans: [
     {
@@ -24,6 +26,7 @@ export const rosa: SandboxMember = {
       features: [...medicalFeatures, 'find-care-rx', 'id-card-info'],
       pharmacyFeatures,
       authorizations: 2,
+      claims: (now) => generatedClaims({ family: [person], count: 1 }, now),
     },
   ],
 };

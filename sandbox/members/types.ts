@@ -1,4 +1,5 @@
 import type { HomeResponse, PlanRecord } from '../../src/core/store/member';
+import type { ClaimRecord } from '../claims/claim.ts';
 
 /** A text in the languages of the sign-in page. */
 export interface Localized {
@@ -18,6 +19,8 @@ export interface SandboxPlan {
   pharmacyFeatures?: readonly string[];
   /** How many prior authorisations and referrals the family has; none when absent. */
   authorizations?: number;
+  /** The claims of the family, as of that day; none when absent. */
+  claims?: (now: Date) => ClaimRecord[];
   /** The home document takes 5 seconds, or fails. */
   trouble?: 'slow' | 'failing';
 }

@@ -1,5 +1,6 @@
 import { html } from 'hono/html';
 
+import type { Language } from '../language.ts';
 import { members } from '../members/index.ts';
 import type { SandboxMember } from '../members/types.ts';
 
@@ -17,14 +18,6 @@ const texts = {
     cancel: 'Cancelar y volver',
   },
 };
-
-type Language = keyof typeof texts;
-
-/** The `locale` of a sign-in often names a region; only a language counts here. */
-export const pageLanguage = (...wishes: (string | undefined)[]): Language =>
-  wishes
-    .map((wish) => wish?.trim().slice(0, 2).toLowerCase())
-    .find((wish) => wish === 'en' || wish === 'es') ?? 'en';
 
 const properName = (name: string) => name.charAt(0) + name.slice(1).toLowerCase();
 

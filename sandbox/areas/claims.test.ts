@@ -1,0 +1,78 @@
+import type { Claim, ClaimDetailRecord } from '@features/claims/types';
+
+import { createSandbox } from '../app.ts';
+import { headerSet, send } from '../testing.ts';
+
+const openClaims = async (member: string, language = 'en') => {
+  const sandbox = createSandbox({ now: () => new Date(2026, 4, 20, 12).getTime() });
+  const { accessToken, idToken } = await sandbox.control.signIn(member);
+  const tokens = { Authorization: `Bearer ${accessToken}`, id_token: idToken };
+  const headers = { ...headerSet('v3'), ...tokens, 'Accept-Language': language };
+  const get = (address: string) => send(sandbox, address, undefined, headers);
+  const home = await send(sandbox, '/api/home', undefined, { ...headers, Contract: 'new' });
+  const { claims }: { claims: Claim[] } = await (await get((await home.json())._links.claims.href)).json();
+  const detailOf = async ({ _links }: Claim): Promise<ClaimDetailRecord> =>
+    (await get(_links?.['claims-detail-v2']?.href ?? '')).json();
+  return { claims, detailOf, get };
+};
+
+describe('the claims of the sandbox', () => {
+  it('come in the language of the request', async () => {
+    const [english, spanish] = [await openClaims('elena'), await openClaims('elena', 'es-MX')];
+    const texts = ({ claims }: typeof english) =>
+      claims
+        .slice(0, 3)
+        .map(({ claimStatusDescription, insuranceClaimCategory }) => [
+          claimStatusDescription,
+          insuranceClaimCategory,
+        ]);
+    expect(texts(english)).toEqual([
+      ['In Process', 'MEDICAL'],
+      ['Awaiting Second Look', 'MEDICAL'],
+      ['Processed', 'MEDICAL'],
+    ]);
+    expect(texts(spanish)).toEqual([
+      ['En proceso', 'SERVICIOS MÉDICOS'],
+      ['Awaiting Second Look', 'SERVICIOS MÉDICOS'],
+      ['Procesado', 'SERVICIOS MÉDICOS'],
+    ]);
+  });
+
+  it('add up: whatever was billed has been taken off or paid, or is owed', async () => {
+    const { claims, detailOf } = await openClaims('elena');
+    const decided = claims.filter((claim) => claim._links?.['claims-detail-v2'] && claim.patientShareAmount);
+    expect(decided.length).toBeGreaterThan(20);
+    for (const claim of decided) {
+      const detail = await detailOf(claim);
+      const parts = [
+        detail.totalNetworkDiscountsAndReductions,
+        detail.totalPaidAmount,
+        detail.totalOtherInsurancePaidAmount,
+        detail.totalPatientShareAmount,
+      ];
+      expect(parts.reduce<number>((sum, part = NaN) => sum + part, 0)).toBeCloseTo(Number(claim.totalBilled));
+      expect(detail.totalPatientShareAmount).toBeCloseTo(Number(claim.patientShareAmount));
+    }
+  });
+
+  it('keep the drugs of an adult dependant from the family', async () => {
+    const { claims, detailOf } = await openClaims('elena');
+    const drugsOf = async (name: string) => {
+      const claim = claims.find(
+        ({ patientFirstName, insuranceClaimCategory }) =>
+          patientFirstName === name && insuranceClaimCategory === 'PHARMACY',
+      );
+      return (await detailOf(claim!)).pharmacy;
+    };
+    expect(await drugsOf('JUNE')).toBeNull();
+    expect((await drugsOf('ELENA'))?.serviceLines?.[0].drugName).toBe('AMOXICILLIN 500 MG CAPSULE');
+  });
+
+  it('have an explanation of benefits once they are decided', async () => {
+    const { claims, detailOf, get } = await openClaims('elena');
+    const [inProcess, , decided] = await Promise.all(claims.slice(0, 3).map(detailOf));
+    expect([inProcess.eobAvailable, inProcess._links]).toEqual([false, undefined]);
+    const file = await get(decided._links?.['eob-v2']?.href ?? '');
+    expect(await file.text()).toMatch(/^%PDF-1\.4[^]*Member: MARCUS WHITAKER[^]*%%EOF\n$/);
+  });
+});

@@ -1,0 +1,50 @@
+import type { Context } from 'hono';
+
+import type { ClaimsResponse } from '../../src/features/claims/types';
+import { claimDetail, claimOfList, type NumberedClaim } from '../claims/answers.ts';
+import { eobResponse } from '../claims/eob.ts';
+import { errorResponse } from '../errors.ts';
+import { chooseLanguage } from '../language.ts';
+import type { SandboxPlan } from '../members/types.ts';
+import { rememberedFor } from '../world.ts';
+
+import type { PlanArea, PlanEnv } from './area.ts';
+
+const claimsOf = rememberedFor(({ claims }: SandboxPlan, world): NumberedClaim[] =>
+  (claims?.(new Date(world.now())) ?? []).map((claim, index) => ({
+    ...claim,
+    id: String(40_118 + index * 3),
+  })),
+);
+
+const addressOf = ({ policyId }: SandboxPlan, id: string) => `/api/plans/${policyId}/claims/${id}`;
+
+const languageOf = (c: Context<PlanEnv>) => chooseLanguage(c.req.header('Accept-Language'));
+
+const notFound = () => errorResponse(404, 'There is no such claim.');
+
+/** The claims of the family, the detail of each and its explanation of benefits. */
+export const claims: PlanArea = (routes, world) => {
+  const findClaim = (c: Context<PlanEnv>) =>
+    claimsOf(world, c.var.plan).find(({ id }) => id === c.req.param('id'));
+
+  routes.get('/claims', (c) => {
+    const { plan } = c.var;
+    const language = languageOf(c);
+    const list = claimsOf(world, plan).map((claim) =>
+      claimOfList(claim, language, addressOf(plan, claim.id)),
+    );
+    return c.json<ClaimsResponse>({ claims: list });
+  });
+
+  routes.get('/claims/:id', (c) => {
+    const claim = findClaim(c);
+    if (!claim) return notFound();
+    return c.json(claimDetail(claim, languageOf(c), `${addressOf(c.var.plan, claim.id)}/documents/eob`));
+  });
+
+  routes.get('/claims/:id/documents/eob', (c) => {
+    const claim = findClaim(c);
+    return (claim && eobResponse(claim)) ?? notFound();
+  });
+};

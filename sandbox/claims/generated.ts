@@ -1,0 +1,60 @@
+import { format } from 'date-fns/format';
+import { subDays } from 'date-fns/subDays';
+
+import { SHORT_DATE_FORMAT } from '../../src/core/utils/dates.ts';
+
+import type { Category, ClaimRecord, Patient } from './claim.ts';
+import { ageOn, providers, treats } from './providers.ts';
+
+/** The same numbers at every start, so that a claim seen once is found again. */
+const seededRandom = (seed: number) => {
+  let state = seed;
+  return () => {
+    state = (state * 1_664_525 + 1_013_904_223) % 2 ** 32;
+    return state / 2 ** 32;
+  };
+};
+
+/** The more often a status stands here, the more claims have it. */
+const decisions = [
+  ...['paid', 'paid', 'partiallyPaid', 'partiallyPaid', 'fullyPaid', 'fullyPaid', 'processed'],
+  ...['discountsApplied', 'discountsApplied', 'noActionNeeded', 'notPaid', 'rejected'],
+] as const;
+
+const daysToDecide = 14;
+
+interface Wishes {
+  family: readonly Patient[];
+  count: number;
+  categories?: readonly Category[];
+  /** How far back the claims go, and how long ago the last one was. */
+  years?: number;
+  endedDaysAgo?: number;
+}
+
+export const generatedClaims = (
+  { family, count, categories = ['medical', 'dental', 'pharmacy'], years = 2, endedDaysAgo = 0 }: Wishes,
+  now: Date,
+): ClaimRecord[] => {
+  const random = seededRandom(count);
+  const pick = <Item>(items: readonly Item[]) => items[Math.floor(random() * items.length)];
+
+  return Array.from({ length: count }, () => {
+    const daysAgo = endedDaysAgo + Math.floor(random() * years * 365);
+    const date = format(subDays(now, daysAgo), SHORT_DATE_FORMAT);
+    const patient = pick(family);
+    const age = ageOn(date, patient);
+    const { name, category, services } = pick(
+      providers.filter((provider) => categories.includes(provider.category) && treats(provider, age)),
+    );
+    const first = Math.floor(random() * services.length);
+    return {
+      category,
+      status: daysAgo < daysToDecide ? 'inProcess' : pick(decisions),
+      patient,
+      provider: name,
+      date,
+      services: services.slice(first, first + 1 + Math.floor(random() * 2)),
+    };
+  });
+};
