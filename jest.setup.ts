@@ -57,3 +57,7 @@ jest.mock('react-i18next', () => {
     };
   return { ...actual, useTranslation: withTexts(actual.useTranslation), Trans: withTexts(actual.Trans) };
 });
+
+// Nothing leaves a test: no records for outside services, and flags that the test itself sets.
+jest.mock('@platform/telemetry', () => ({ createTelemetry: () => () => undefined }));
+jest.mock('@platform/flagClient', () => jest.requireActual('@platform/flagClient/fake'));

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-import { identify, onFlagsChange, readFlag } from '@platform/flagClient';
+import { identify, onFlagsChange, prepareFlags, readFlag } from '@platform/flagClient';
 import type { FlagContext } from '@platform/flagClient/types';
 
 export const FEATURE_FLAGS = {
@@ -21,6 +21,9 @@ export function useFeatureFlag(name: FeatureFlag): boolean {
   const read = () => readFlag(name);
   return useSyncExternalStore(onFlagsChange, read, read);
 }
+
+/** Called when a member begins to sign in, so that the flags stand when the first screen reads them. */
+export const prepareFeatureFlags = (): Promise<void> => prepareFlags().catch(() => undefined);
 
 /** A failure leaves the flags as they are. */
 export const identifyFlagContext = (context: FlagContext): Promise<void> =>

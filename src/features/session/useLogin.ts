@@ -2,6 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { useStore } from 'react-redux';
 
 import { onLogin } from '@core/analytics/analytics';
+import { prepareFeatureFlags } from '@core/analytics/featureFlags';
 import { isUsingSandboxSelector } from '@core/store/baseSelectors';
 import { analyticsUserContext } from '@core/store/contextSelectors';
 import type { CoreState } from '@core/store/coreState';
@@ -26,6 +27,7 @@ export function useLogin() {
   }, [data, store]);
 
   const handleNembraLogin = useCallback(async () => {
+    void prepareFeatureFlags();
     if (authUrl && tokenUrl) await login({ authUrl, tokenUrl, homeUrl, isUsingSandbox });
     else showAlert({ title: i18n.t('screens.login.error.somethingWentWrong') });
   }, [authUrl, homeUrl, isUsingSandbox, login, tokenUrl]);

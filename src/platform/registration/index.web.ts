@@ -9,5 +9,7 @@ type StartParameters = Parameters<typeof AppRegistry.runApplication>[1];
 export function registerApplication(name: string, root: ComponentType): void {
   AppRegistry.registerComponent(name, () => root);
   // Typed for phones, which know roots by number.
-  AppRegistry.runApplication(name, { rootTag: document.getElementById('root') } as unknown as StartParameters);
+  AppRegistry.runApplication(name, {
+    rootTag: document.getElementById('root'),
+  } as unknown as StartParameters);
 }
