@@ -2,6 +2,7 @@ import './texts';
 
 import { setupHttpClient, httpClient } from '@core/api/httpClient';
 import { Toast } from '@ui/components/Toast';
+import { LayerHost } from '@ui/overlay/Layer';
 
 import { Providers } from './Providers';
 import { RootNavigator } from './navigation/RootNavigator';
@@ -11,6 +12,7 @@ setupHttpClient(httpClient);
 export const App = () => (
   <Providers>
     <RootNavigator />
+    <LayerHost />
     <Toast />
   </Providers>
 );

@@ -2,8 +2,12 @@ import { useState } from 'react';
 
 import { Paragraph } from '@ui/primitives/Paragraph';
 
+import { Button } from '../components/Button';
 import { Card } from '../components/Card';
 import { LeftAlignCarouselImpl } from '../components/LeftAlignCarousel';
+import { SwipeableSheet } from '../components/SwipeableSheet';
+import { SwipeableSheetScrollView } from '../components/SwipeableSheetScrollView';
+import { defaultSnapPoints } from '../components/snapPoints';
 
 import { GalleryPage, Sample } from './GalleryPage';
 
@@ -13,6 +17,55 @@ const cards = [
   'Third',
   'Last',
 ];
+
+const lines = Array.from({ length: 40 }, (_, line) => `Pharmacy ${line + 1}`);
+
+const list = (
+  <SwipeableSheetScrollView px={16}>
+    {lines.map((line) => (
+      <Paragraph key={line} my={8}>
+        {line}
+      </Paragraph>
+    ))}
+  </SwipeableSheetScrollView>
+);
+
+type SheetName = 'notes' | 'information' | 'map';
+
+const SheetSamples = () => {
+  const [openSheet, setOpenSheet] = useState<SheetName>();
+  const [position, setPosition] = useState(1);
+  const sheet = (name: SheetName) => ({
+    open: openSheet === name,
+    onOpenChange: () => setOpenSheet(undefined),
+    'aria-label': name,
+    testID: `${name}-sheet`,
+  });
+  return (
+    <Sample name={`SwipeableSheet, map at ${position}`}>
+      {(['notes', 'information', 'map'] as const).map((name) => (
+        <Button key={name} buttonText={`Open ${name}`} onPress={() => setOpenSheet(name)} />
+      ))}
+      <SwipeableSheet {...sheet('notes')} snapPoints={[94, 75, 50]}>
+        {list}
+      </SwipeableSheet>
+      <SwipeableSheet {...sheet('information')} snapPoints={[65]} dismissOnSnapToBottom>
+        <Paragraph m={16}>What a generic drug is</Paragraph>
+      </SwipeableSheet>
+      <SwipeableSheet
+        {...sheet('map')}
+        snapPoints={defaultSnapPoints}
+        snapPointsMode="mixed"
+        hideOverlay
+        hideHandle={position === 0}
+        position={position}
+        onPositionChange={setPosition}
+      >
+        {position === 2 ? <Paragraph textAlign="center">List View</Paragraph> : list}
+      </SwipeableSheet>
+    </Sample>
+  );
+};
 
 export const MovingContainersGallery = () => {
   const [index, setIndex] = useState(0);
@@ -30,6 +83,7 @@ export const MovingContainersGallery = () => {
           )}
         />
       </Sample>
+      <SheetSamples />
     </GalleryPage>
   );
 };

@@ -1,0 +1,87 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { LayerHost } from '@ui/overlay/Layer';
+
+import { SwipeableSheet } from './SwipeableSheet';
+import { restingPosition, snapHeights } from './sheet/snapHeights';
+import { defaultSnapPoints, maxiOSSnapPoint } from './snapPoints';
+
+const content = <Text>Notes</Text>;
+
+it('shows its content while it is open, and asks to be closed by a press beside it', async () => {
+  const onOpenChange = jest.fn();
+  const sheet = (open: boolean) => (
+    <SwipeableSheet open={open} onOpenChange={onOpenChange} snapPoints={[94, 50]}>
+      {content}
+    </SwipeableSheet>
+  );
+  await render(sheet(false));
+  expect(screen.queryByText('Notes')).toBeNull();
+
+  await screen.rerender(sheet(true));
+  screen.getByText('Notes');
+  await fireEvent.press(screen.getByTestId('swipeable-sheet-overlay'));
+  expect(onOpenChange.mock.calls).toEqual([[false]]);
+  screen.getByText('Notes');
+});
+
+it('steps through its points for those who press the handle instead of dragging it', async () => {
+  const onPositionChange = jest.fn();
+  await render(
+    <SwipeableSheet open snapPoints={[94, 75, 50]} defaultPosition={1} onPositionChange={onPositionChange}>
+      {content}
+    </SwipeableSheet>,
+  );
+  const handle = screen.getByLabelText('Change height');
+  await fireEvent.press(handle);
+  await fireEvent.press(handle);
+  expect(onPositionChange.mock.calls).toEqual([[0], [2]]);
+});
+
+it('has no handle when it is told so', async () => {
+  await render(
+    <SwipeableSheet open hideHandle>
+      {content}
+    </SwipeableSheet>,
+  );
+  expect(screen.queryByTestId('swipeable-sheet-handle-container')).toBeNull();
+});
+
+it('stands above the screens, the higher layer on top, when it has no overlay', async () => {
+  const sheet = (name: string, zIndex: number) => (
+    <SwipeableSheet open hideOverlay zIndex={zIndex} testID={name}>
+      <Text>{name}</Text>
+    </SwipeableSheet>
+  );
+  const screens = (
+    <>
+      {sheet('detail', 550)}
+      {sheet('list', 500)}
+    </>
+  );
+  await render(<LayerHost />);
+  await screen.rerender(
+    <>
+      <LayerHost />
+      {screens}
+    </>,
+  );
+  expect(screen.getAllByText(/detail|list/).map(({ props }) => props.children)).toEqual(['list', 'detail']);
+});
+
+it('rests at heights of the screen, and never under the status bar', () => {
+  expect(snapHeights([100, 33], 'percent', 800, 40)).toEqual([760, 264]);
+  expect(snapHeights(['100%', '33%', 90], 'mixed', 800, 0)).toEqual([800, 264, 90]);
+  expect(maxiOSSnapPoint).toBe(94);
+  expect(defaultSnapPoints).toEqual(['94%', '33%', 90]);
+});
+
+it.each([
+  ['the nearest point', 700, 0, true, 0],
+  ['the point that a fling reaches', 700, 2000, true, 1],
+  ['closed', 100, 0, true, -1],
+  ['the lowest point when it can not be closed', 100, 2000, false, 1],
+])('comes to rest: %s', (_, height, speed, canClose, expected) => {
+  expect(restingPosition([800, 300], height, speed, canClose)).toBe(expected);
+});

@@ -1,0 +1,141 @@
+import { type ReactNode, useContext, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { Layer } from '@ui/overlay/Layer';
+import { Overlay } from '@ui/overlay/Overlay';
+import { Column, type BoxProps } from '@ui/primitives/Box';
+import { useTheme } from '@ui/theme/ThemeProvider';
+import { resolveColor } from '@ui/theme/resolveStyle';
+import type { ColorReference } from '@ui/theme/styleReferences';
+import { useReducedMotion } from '@ui/theme/useReducedMotion';
+
+import { HiddenHeightContext } from './sheet/SheetContext';
+import { SheetFrame } from './sheet/SheetFrame';
+import { SheetHandle, type SheetHandleProps } from './sheet/SheetHandle';
+import { snapHeights, type SnapPoint, type SnapPointsMode } from './sheet/snapHeights';
+import { useStaysWhileLeaving } from './sheet/useStaysWhileLeaving';
+
+export interface SwipeableSheetProps extends SheetHandleProps {
+  children?: ReactNode;
+  open?: boolean;
+  /** Called with false when the member closes the sheet; it closes once `open` says so. */
+  onOpenChange?: (open: boolean) => void;
+  /** Where the sheet rests, the highest point first. */
+  snapPoints?: readonly SnapPoint[];
+  /** In the "mixed" mode a number is a height in points, else a share of the screen in per cent. */
+  snapPointsMode?: SnapPointsMode;
+  /** Index of the point at which it stands; without it the sheet keeps count itself. */
+  position?: number;
+  defaultPosition?: number;
+  onPositionChange?: (position: number) => void;
+  /** A drag below the lowest point closes the sheet. */
+  dismissOnSnapToBottom?: boolean;
+  /** Stands above the whole screen instead of in its parent. */
+  modal?: boolean;
+  /** Leaves what is behind the sheet in use. */
+  hideOverlay?: boolean;
+  overlayProps?: { backgroundColor?: ColorReference };
+  frameProps?: BoxProps;
+  hideHandle?: boolean;
+  /** Order among sheets without an overlay. */
+  zIndex?: number;
+  /** What the sheet is called when it opens; usually its title. */
+  'aria-label'?: string;
+  testID?: string;
+}
+
+/** The sheet needs this long to leave the screen. */
+const leavingTime = 250;
+
+/** A sheet from the lower edge of the screen that the member draws up and down between its points. */
+export const SwipeableSheet = ({
+  children,
+  open = false,
+  onOpenChange,
+  snapPoints = [80],
+  snapPointsMode = 'percent',
+  position: givenPosition,
+  defaultPosition = 0,
+  onPositionChange,
+  dismissOnSnapToBottom = false,
+  modal = true,
+  hideOverlay = false,
+  overlayProps,
+  frameProps,
+  hideHandle = false,
+  handleContainerProps,
+  handleProps,
+  zIndex,
+  'aria-label': label,
+  testID = 'swipeable-sheet',
+}: SwipeableSheetProps) => {
+  const theme = useTheme();
+  const screenHeight = useWindowDimensions().height;
+  const topInset = useContext(SafeAreaInsetsContext)?.top ?? 0;
+  const isPresent = useStaysWhileLeaving(open, useReducedMotion() ? 0 : leavingTime);
+  const [ownPosition, setOwnPosition] = useState(defaultPosition);
+  if (!isPresent) {
+    if (ownPosition !== defaultPosition) setOwnPosition(defaultPosition);
+    return null;
+  }
+
+  const heights = snapHeights(snapPoints, snapPointsMode, screenHeight, topInset);
+  const position = Math.min(givenPosition ?? ownPosition, heights.length - 1);
+  const moveTo = (next: number) => {
+    setOwnPosition(next);
+    onPositionChange?.(next);
+  };
+  const close = () => onOpenChange?.(false);
+  const overlayColor = overlayProps?.backgroundColor ?? 'rgba(0,0,0,0.7)';
+
+  const stepOrClose = () => {
+    if (heights.length > 1) moveTo(position > 0 ? position - 1 : heights.length - 1);
+    else close();
+  };
+  const hasHandlePress = heights.length > 1 || dismissOnSnapToBottom;
+
+  const sheet = (
+    <SheetFrame
+      isOpen={open}
+      heights={heights}
+      position={position}
+      canClose={dismissOnSnapToBottom}
+      onPositionChange={moveTo}
+      onClose={close}
+      aria-label={label}
+      overlay={
+        hideOverlay ? undefined : { color: resolveColor(overlayColor, theme), testID: `${testID}-overlay` }
+      }
+    >
+      <Column
+        testID={`${testID}-frame`}
+        flex={1}
+        overflow="hidden"
+        backgroundColor="$cardBackground"
+        borderTopLeftRadius={10}
+        borderTopRightRadius={10}
+        boxShadow={hideOverlay ? '0 0 12px #00000033' : undefined}
+        {...frameProps}
+      >
+        {hideHandle ? null : (
+          <SheetHandle
+            {...{ handleContainerProps, handleProps, testID }}
+            closes={heights.length === 1}
+            onPress={hasHandlePress ? stepOrClose : undefined}
+          />
+        )}
+        <HiddenHeightContext value={heights[0] - heights[position]}>{children}</HiddenHeightContext>
+      </Column>
+    </SheetFrame>
+  );
+
+  if (!hideOverlay) {
+    return (
+      <Overlay isVisible={isPresent} onClose={close} backdropColor="transparent" aria-label={label}>
+        {sheet}
+      </Overlay>
+    );
+  }
+  return modal ? <Layer zIndex={zIndex}>{sheet}</Layer> : sheet;
+};

@@ -1,0 +1,44 @@
+import { useContext } from 'react';
+import type { ScrollViewProps } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { Column, type BoxProps } from '@ui/primitives/Box';
+import { useStyleProps, type BoxStyleProps } from '@ui/primitives/styleProps';
+
+import { HiddenHeightContext } from './sheet/SheetContext';
+import { SheetScroll } from './sheet/SheetScroll';
+import { scrollBottomMargin } from './sheet/sheetMeasures';
+
+interface SwipeableSheetScrollViewProps extends Omit<ScrollViewProps, keyof BoxStyleProps>, BoxStyleProps {
+  childrenContainerProps?: BoxProps;
+}
+
+const gapBelow = 24;
+
+/** For sheet content that may be longer than the sheet; its last lines scroll clear of the phone's lower edge. */
+export const SwipeableSheetScrollView = ({
+  children,
+  childrenContainerProps,
+  ...props
+}: SwipeableSheetScrollViewProps) => {
+  const { style, rest } = useStyleProps(props, { flex: 1, mb: scrollBottomMargin });
+  const hiddenHeight = useContext(HiddenHeightContext);
+  const systemBar = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  return (
+    <SheetScroll
+      testID="swipeable-sheet-scroll-view"
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+      {...rest}
+      style={[style, props.style]}
+      contentContainerStyle={[
+        { paddingBottom: hiddenHeight + Math.max(0, systemBar - gapBelow) },
+        props.contentContainerStyle,
+      ]}
+    >
+      <Column mb={gapBelow} {...childrenContainerProps}>
+        {children}
+      </Column>
+    </SheetScroll>
+  );
+};

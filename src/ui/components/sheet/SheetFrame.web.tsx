@@ -1,0 +1,78 @@
+import { type CSSProperties, type KeyboardEvent, type RefObject, useEffect, useRef } from 'react';
+
+import { animations } from '@ui/theme/animations';
+
+import type { SheetFrameProps } from './sheetFrameProps';
+import { springTransition } from './springTransition';
+import { useBrowserDrag } from './useBrowserDrag';
+
+const move = springTransition(animations.sheetFrame);
+
+const look = `
+.sheet-overlay { position: absolute; inset: 0; pointer-events: auto; opacity: 0; transition: opacity ${move}; }
+.sheet { position: absolute; inset: auto 0 0; max-width: 640px; margin: 0 auto; display: flex; flex-direction: column;
+  outline: 0; pointer-events: auto; transform: translateY(calc(var(--shift) + var(--drag, 0px))); transition: transform ${move}; }
+.sheet-overlay.is-open { opacity: 1; }
+.sheet.is-dragged { transition: none; user-select: none; cursor: grabbing; }
+@starting-style { .sheet-overlay.is-open { opacity: 0; } .sheet.is-open { transform: translateY(100%); } }
+@media (prefers-reduced-motion: reduce) { .sheet, .sheet-overlay { transition: none; } }
+`;
+
+/** A sheet that comes and goes takes the focus while it stands, and gives it back. */
+const useBorrowedFocus = (frame: RefObject<HTMLElement | null>, isBorrowed: boolean) =>
+  useEffect(() => {
+    if (!isBorrowed) return undefined;
+    const before = document.activeElement;
+    frame.current?.focus({ preventScroll: true });
+    return () => {
+      if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+    };
+  }, [frame, isBorrowed]);
+
+/** See SheetFrame.tsx. */
+export const SheetFrame = ({
+  isOpen,
+  overlay,
+  children,
+  'aria-label': label,
+  ...motion
+}: SheetFrameProps) => {
+  const { heights, position, canClose, onClose } = motion;
+  const frame = useRef<HTMLDivElement>(null);
+  // With an overlay, the window around the sheet does these things.
+  const isOnItsOwn = !overlay && canClose;
+  useBorrowedFocus(frame, isOpen && isOnItsOwn);
+  const closeWithEscape = ({ key }: KeyboardEvent) => {
+    if (key === 'Escape') onClose();
+  };
+  useBrowserDrag(frame, motion);
+  const shift = isOpen ? `${heights[0] - heights[position]}px` : '100%';
+  const openClass = isOpen ? 'is-open' : '';
+
+  return (
+    <>
+      <style href="sheet" precedence="default">
+        {look}
+      </style>
+      {overlay ? (
+        <div
+          className={`sheet-overlay ${openClass}`}
+          data-testid={overlay.testID}
+          style={{ backgroundColor: overlay.color }}
+          onClick={isOpen ? onClose : undefined}
+        />
+      ) : null}
+      <div
+        ref={frame}
+        role={isOnItsOwn && label ? 'dialog' : undefined}
+        aria-label={isOnItsOwn ? label : undefined}
+        tabIndex={-1}
+        onKeyDown={isOnItsOwn ? closeWithEscape : undefined}
+        className={`sheet ${openClass}`}
+        style={{ height: heights[0], '--shift': shift } as CSSProperties}
+      >
+        {children}
+      </div>
+    </>
+  );
+};

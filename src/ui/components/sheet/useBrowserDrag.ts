@@ -1,0 +1,116 @@
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+
+import type { SheetFrameProps } from './sheetFrameProps';
+import { restingPosition } from './snapHeights';
+
+type Motion = Pick<SheetFrameProps, 'heights' | 'position' | 'canClose' | 'onPositionChange' | 'onClose'>;
+
+interface Drag {
+  x: number;
+  y: number;
+  target: EventTarget | null;
+  isMouse: boolean;
+  /** Undecided until the finger has moved; then the sheet's or the browser's. */
+  isOurs?: boolean;
+  offset: number;
+  speed: number;
+  time: number;
+}
+
+const scrollerAround = (target: EventTarget | null, frame: Element): Element | undefined => {
+  for (
+    let element = target as Element | null;
+    element && element !== frame;
+    element = element.parentElement
+  ) {
+    const scrolls = element.scrollHeight > element.clientHeight;
+    if (scrolls && /auto|scroll/.test(getComputedStyle(element).overflowY)) return element;
+  }
+  return undefined;
+};
+
+/** The click that ends a drag presses nothing. */
+const swallowClick = () => {
+  const swallow = (event: MouseEvent) => event.stopPropagation();
+  window.addEventListener('click', swallow, { capture: true, once: true });
+  setTimeout(() => window.removeEventListener('click', swallow, { capture: true }));
+};
+
+/**
+ * Moves the sheet with the finger or the mouse. Content that can scroll keeps its touches while
+ * the sheet is fully up, except for a pull down from its very top.
+ */
+export const useBrowserDrag = (frame: RefObject<HTMLDivElement | null>, motion: Motion) => {
+  const { heights, position, canClose, onPositionChange, onClose } = motion;
+  const drag = useRef<Drag>(undefined);
+
+  const isForSheet = ({ x, y, target, isMouse }: Drag, toX: number, toY: number) => {
+    if (Math.abs(toX - x) > Math.abs(toY - y)) return false;
+    const scroller = frame.current && scrollerAround(target, frame.current);
+    if (!scroller || isMouse) return !scroller;
+    return position > 0 || (toY > y && scroller.scrollTop <= 0);
+  };
+
+  const start = (x: number, y: number, target: EventTarget | null, isMouse = false) => {
+    drag.current = { x, y, target, isMouse, offset: 0, speed: 0, time: performance.now() };
+  };
+
+  /** Whether the sheet follows, so that the browser must not scroll. */
+  const follow = (x: number, y: number): boolean => {
+    const current = drag.current;
+    if (!current || !frame.current) return false;
+    current.isOurs ??= isForSheet(current, x, y);
+    if (!current.isOurs) return false;
+    const shift = heights[0] - heights[position];
+    const offset = Math.max(y - current.y, -shift);
+    const now = performance.now();
+    const speed = (offset - current.offset) / Math.max(now - current.time, 1);
+    Object.assign(current, { offset, speed: speed * 1000, time: now });
+    frame.current.classList.add('is-dragged');
+    frame.current.style.setProperty('--drag', `${offset}px`);
+    return true;
+  };
+
+  const release = () => {
+    const released = drag.current;
+    drag.current = undefined;
+    if (!released?.isOurs || !frame.current) return;
+    // A finger that has rested before it lifts throws nothing.
+    const speed = performance.now() - released.time < 60 ? released.speed : 0;
+    const next = restingPosition(heights, heights[position] - released.offset, speed, canClose);
+    frame.current.classList.remove('is-dragged');
+    frame.current.style.removeProperty('--drag');
+    if (released.isMouse) swallowClick();
+    if (next < 0) onClose();
+    else if (next !== position) onPositionChange(next);
+  };
+
+  const onTouchStart = useEffectEvent(({ touches: [touch], target }: TouchEvent) =>
+    start(touch.clientX, touch.clientY, target),
+  );
+  const onTouchMove = useEffectEvent((event: TouchEvent) => {
+    const [touch] = event.touches;
+    if (follow(touch.clientX, touch.clientY) && event.cancelable) event.preventDefault();
+  });
+  const onMouseDown = useEffectEvent(({ clientX, clientY, target, button }: MouseEvent) => {
+    if (button === 0) start(clientX, clientY, target, true);
+  });
+  const onMouseMove = useEffectEvent(({ clientX, clientY }: MouseEvent) => follow(clientX, clientY));
+  const onEnd = useEffectEvent(release);
+
+  useEffect(() => {
+    const element = frame.current;
+    if (!element) return undefined;
+    const stop = new AbortController();
+    const { signal } = stop;
+    element.addEventListener('touchstart', onTouchStart, { signal, passive: true });
+    // React listens passively, and could not keep the browser from scrolling.
+    element.addEventListener('touchmove', onTouchMove, { signal, passive: false });
+    element.addEventListener('touchend', onEnd, { signal });
+    element.addEventListener('touchcancel', onEnd, { signal });
+    element.addEventListener('mousedown', onMouseDown, { signal });
+    window.addEventListener('mousemove', onMouseMove, { signal });
+    window.addEventListener('mouseup', onEnd, { signal });
+    return () => stop.abort();
+  }, [frame]);
+};
