@@ -1,15 +1,12 @@
-const NativeEnvironment = require('jest-expo/src/preset/nativeEnvironment.js');
+const { TestEnvironment } = require('jest-environment-node');
 
 const ownZone = process.env.TZ;
 
-/**
- * Lets a test live in other time zones: `setTimeZone('America/Chicago')`. A test's own `process.env` is a copy that
- * changes nothing. Name this file in the test's first comment, `@jest-environment <rootDir>/jest.timeZones.js`.
- */
-module.exports = class TimeZoneEnvironment extends NativeEnvironment {
-  async setup() {
-    await super.setup();
-    this.global.setTimeZone = (zone) => {
+/** Lets a test move the machine to another time zone: `moveTo('Asia/Tokyo')`. */
+module.exports = class TimeZones extends TestEnvironment {
+  constructor(config, context) {
+    super(config, context);
+    this.global.moveTo = (zone) => {
       process.env.TZ = zone;
     };
   }

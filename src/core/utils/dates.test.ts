@@ -1,0 +1,130 @@
+/** @jest-environment ./jest.timeZones.js */
+import { setDefaultOptions } from 'date-fns';
+import { es } from 'date-fns/locale/es';
+
+import {
+  CALENDAR_PICKER_DATE_FORMAT,
+  compareDates,
+  createDayOfWeekSortFunction,
+  dateHasPassed,
+  formatDateFromFormat,
+  formatDateFromFormatToFormat,
+  formatMonthDayYearShortDate,
+  formattedAttachmentNameDateTime,
+  formattedDate,
+  formattedDateRange,
+  getCurrentDayOfWeek,
+  getLocaleDayOfWeek,
+  getTimeFromDate,
+  getUTCDatesInRange,
+  getValidMonthlyEffectiveDates,
+  isExpired,
+  isToday,
+  SHORT_DATE_FORMAT,
+  SHORT_DATE_FORMAT_SLASH,
+} from './dates';
+
+declare const moveTo: (zone: string) => void;
+
+const hour = 3_600_000;
+
+describe.each(['America/Los_Angeles', 'Asia/Tokyo', 'UTC'])('in %s', (zone) => {
+  beforeAll(() => moveTo(zone));
+  afterEach(() => jest.useRealTimers());
+
+  it.each([
+    ['2020-01-01', 'Jan 1, 2020'],
+    ['2018-12-04T00:00:00Z', 'Dec 4, 2018'],
+    ['2018-12-04T23:59:59.000+0000', 'Dec 4, 2018'],
+    ['N/A', 'N/A'],
+    ['', undefined],
+    [undefined, undefined],
+  ])('shows the date %s as the server wrote it', (date, text) => {
+    expect(formattedDate(date)).toBe(text);
+  });
+
+  it('keeps the day between the calendar, the filters and the API', () => {
+    const toApi = { toFormat: SHORT_DATE_FORMAT };
+    const toCalendar = { fromFormat: SHORT_DATE_FORMAT, toFormat: CALENDAR_PICKER_DATE_FORMAT };
+    expect(formatDateFromFormatToFormat('2024-03-10 02:30', toApi)).toBe('2024-03-10');
+    expect(formatDateFromFormatToFormat('2024-03-10', toCalendar)).toBe('2024-03-10 00:00');
+    expect(formatDateFromFormatToFormat('2024-03-10 00:00', { toFormat: 'yyyyMMdd' })).toBe('20240310');
+    expect(formatDateFromFormat('2024-03-10 00:00', CALENDAR_PICKER_DATE_FORMAT)).toBe('Mar 10, 2024');
+    expect(formatDateFromFormat('soon', CALENDAR_PICKER_DATE_FORMAT)).toBe('soon');
+  });
+
+  it('shows a moment by the clock of the place', () => {
+    const moment = '2024-04-26T22:05:00Z';
+    const shown = { 'America/Los_Angeles': '3:05 PM', 'Asia/Tokyo': '7:05 AM', UTC: '10:05 PM' }[zone];
+    expect(getTimeFromDate(moment)).toBe(shown);
+    expect(formatMonthDayYearShortDate(moment)).toBe(zone === 'Asia/Tokyo' ? 'Apr 27, 2024' : 'Apr 26, 2024');
+  });
+
+  it('takes an effective date as expired from the first moment of its day', () => {
+    jest.useFakeTimers({ now: new Date(2024, 4, 1, 0, 0, 1) });
+    expect(isExpired('2024-05-01')).toBe(true);
+    expect(isExpired('2024-05-01T00:00:00Z')).toBe(true);
+    expect(isExpired('2024-05-02')).toBe(false);
+    expect(isToday(new Date(2024, 4, 1, 23, 59).toISOString())).toBe(true);
+    expect(getCurrentDayOfWeek()).toBe('WEDNESDAY');
+  });
+
+  it('offers the same days to the native date pickers everywhere', () => {
+    const days = getUTCDatesInRange(new Date('2024-02-28'), new Date('2024-03-01'));
+    expect(days.map((day) => new Date(day).toISOString())).toEqual([
+      '2024-02-28T00:00:00.000Z',
+      '2024-02-29T00:00:00.000Z',
+      '2024-03-01T00:00:00.000Z',
+    ]);
+  });
+
+  it.each([
+    ['2024-05-01', '2024-07-01', ['2024-05-01 00:00', '2024-06-01 00:00', '2024-07-01 00:00']],
+    ['2024-05-15', '2024-07-31', ['2024-06-01 00:00', '2024-07-01 00:00']],
+    ['2024-05-15', '2024-05-20', ['2024-05-15 00:00']],
+    ['', '', []],
+  ])('offers the beginnings of months from %s to %s', (earliest, latest, values) => {
+    expect(getValidMonthlyEffectiveDates(earliest, latest).map(({ value }) => value)).toEqual(values);
+  });
+});
+
+it('tells passed moments from coming ones', () => {
+  expect(dateHasPassed(new Date(Date.now() - 60_000).toISOString())).toBe(true);
+  expect(dateHasPassed(new Date(Date.now() + 24 * hour).toISOString())).toBe(false);
+});
+
+it.each([
+  ['2024-01-02', '2024-02-03', 'Jan 2, 2024 - Feb 3, 2024'],
+  ['2024-01-02', '2024-01-02', 'Jan 2, 2024'],
+  ['2024-01-02', '', 'Jan 2, 2024'],
+  ['', undefined, undefined],
+])('shows the period from %s to %s', (begin, end, text) => {
+  expect(formattedDateRange(begin, end)).toBe(text);
+});
+
+it('orders visits by the latest date, those without one last', () => {
+  const visits = ['', '12/31/2022', '01/15/2024', '06/01/2023'];
+  const asDate = (date: string) => ({ date, format: SHORT_DATE_FORMAT_SLASH });
+  expect(visits.sort((a, b) => compareDates(asDate(a), asDate(b)))).toEqual([
+    '01/15/2024',
+    '06/01/2023',
+    '12/31/2022',
+    '',
+  ]);
+});
+
+it('orders opening hours by the week and names the days in Spanish', () => {
+  const hours = [{ dayOfWeek: 'SATURDAY' }, { dayOfWeek: 'MONDAY' }, { dayOfWeek: 'SUNDAY' }];
+  expect(hours.sort(createDayOfWeekSortFunction('dayOfWeek')).map(({ dayOfWeek }) => dayOfWeek)).toEqual([
+    'SUNDAY',
+    'MONDAY',
+    'SATURDAY',
+  ]);
+  setDefaultOptions({ locale: es });
+  expect(getLocaleDayOfWeek('WEDNESDAY')).toBe('Miércoles');
+  expect(formattedDate('2020-01-01')).toBe('1 ene 2020');
+});
+
+it('makes a name that a file can have', () => {
+  expect(formattedAttachmentNameDateTime('2024-04-26T14:05:09.007Z')).toMatch(/^2024-04-2\d-\d{6}-007$/);
+});

@@ -1,0 +1,21 @@
+import { sortObjectArrayByKey } from './lists';
+
+const records = [
+  { id: 1, name: 'Élan', total: 5 },
+  { id: 2, name: 'eland', total: 10 },
+  { id: 3, name: 'Zebra', total: 5 },
+];
+const order = (key: 'name' | 'total', direction?: string) =>
+  sortObjectArrayByKey(records, key, direction).map(({ id }) => id);
+
+it('sorts a copy, and ascending is the descending one turned round', () => {
+  expect(order('total')).toEqual([2, 1, 3]);
+  expect(order('total', 'asc')).toEqual([3, 1, 2]);
+  expect(order('name', 'asc')).toEqual([1, 2, 3]);
+  expect(records.map(({ id }) => id)).toEqual([1, 2, 3]);
+});
+
+it('gives back what it cannot sort', () => {
+  expect(sortObjectArrayByKey(records)).toBe(records);
+  expect(sortObjectArrayByKey(undefined as never, 'id' as never)).toBeUndefined();
+});

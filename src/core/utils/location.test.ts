@@ -1,0 +1,62 @@
+import {
+  cityStateInputError,
+  distanceBetweenCoordinates,
+  formatCityStateZip,
+  formatPharmacySearchPhraseForDisplay,
+  formatTextAddress,
+  generateLocationParam,
+  isValidCityStateFormat,
+} from './location';
+
+it.each([
+  [' Chicago , il ', true, null],
+  ['Chicago, QV', true, null],
+  ['Chicago, IL, USA', true, null],
+  ['LA, CA', false, /valid city and state/],
+  ['Chicago', false, /valid city and state/],
+  ['Chicago, XX', false, /valid city and state/],
+  ['Chicago 7, IL', false, /valid ZIP code, or city and state/],
+  ['', false, /valid ZIP code, or city and state/],
+  ['60601', false, null],
+  ['6060', false, /5-digit ZIP/],
+])('checks the location "%s"', (text, isCityAndState, error) => {
+  expect(isValidCityStateFormat(text)).toBe(isCityAndState);
+  expect(cityStateInputError(text) ?? '').toMatch(error ?? /^$/);
+});
+
+it.each([
+  ['60601', 'zipCode=60601'],
+  ['6060', 'cityState=6060'],
+  ['Chicago, IL ', 'cityState=Chicago,IL'],
+  [{ latitude: 41.5, longitude: -87.25 }, 'latitude=41.5&longitude=-87.25'],
+])('asks the server for %s', (location, parameter) => {
+  expect(generateLocationParam(location)).toBe(parameter);
+});
+
+it.each([
+  [['Chicago', 'IL', '60601-1234'], 'Chicago, IL 60601'],
+  [['', 'IL', '60601'], 'IL 60601'],
+  [['Chicago', undefined, undefined], 'Chicago'],
+  [['Chicago', undefined, 60601], 'Chicago'],
+])('writes the place %j', ([city, state, zip], text) => {
+  expect(formatCityStateZip(city, state, zip, { truncateZip: true })).toBe(text);
+});
+
+it('writes an address only with its street', () => {
+  expect(formatTextAddress('1 Main St', 'Chicago', 'IL', '606011234', 'Suite 2')).toBe(
+    '1 Main St Suite 2, Chicago, IL 60601',
+  );
+  expect(formatTextAddress('', 'Chicago', 'IL', '60601')).toBe('');
+});
+
+it('shows a searched city the way cities are written', () => {
+  expect(formatPharmacySearchPhraseForDisplay('chicago,il')).toBe('Chicago, IL');
+  expect(formatPharmacySearchPhraseForDisplay('60601')).toBe('60601');
+});
+
+it('measures miles, and nothing from an unknown place', () => {
+  const chicago = { latitude: 41.8781, longitude: -87.6298 };
+  const newYork = { latitude: 40.7128, longitude: -74.006 };
+  expect(distanceBetweenCoordinates(chicago, newYork)).toBeCloseTo(711.3, 0);
+  expect(distanceBetweenCoordinates(chicago, { latitude: 0, longitude: 5 })).toBeUndefined();
+});

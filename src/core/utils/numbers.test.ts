@@ -1,0 +1,38 @@
+import { isNumber, numberToCurrency, safeParseInt, spendingRatio } from './numbers';
+
+it.each([
+  [1234.5, true, '$1,234.50'],
+  [1234.5, false, '$1,235'],
+  ['19.9', true, '$19.90'],
+  [-1234.5, true, '-$1,234.50'],
+  [-2.5, false, '-$3'],
+  [-0.4, false, '$0'],
+])('writes %s as money', (amount, withCents, text) => {
+  expect(numberToCurrency(amount, withCents)).toBe(text);
+});
+
+it.each([
+  ['12', 12],
+  [3.7, 3.7],
+  ['12a', -1],
+  ['-5', -1],
+  ['', -1],
+  [undefined, -1],
+])('reads %s as a whole number', (value, result) => {
+  expect(safeParseInt(value, { invalidResult: -1 })).toBe(result);
+});
+
+it('takes texts of digits for numbers, without sign or separator', () => {
+  const values = ['1', '1.5', 0, '1.', '.5', '-1', '1,000', Number.NaN, null];
+  expect(values.filter(isNumber)).toEqual(['1', '1.5', 0]);
+});
+
+it.each([
+  [50, 200, 0.25],
+  [300, 200, 1],
+  [-1, 200, 0],
+  [10, 0, 0],
+  [Number.NaN, 10, 0],
+])('uses %s of %s up', (spent, total, ratio) => {
+  expect(spendingRatio(spent, total)).toBe(ratio);
+});

@@ -1,0 +1,43 @@
+import {
+  combineStrings,
+  decodeBase64toUtf8String,
+  decodeJwtToken,
+  slugify,
+  splitTextKeepDelimiter,
+} from './text';
+
+const encode = (text: string, alphabet: 'base64' | 'base64url') => Buffer.from(text).toString(alphabet);
+
+it('turns names into parts of identifiers', () => {
+  expect(slugify('Plan_Name Here')).toBe('plan-name-here');
+});
+
+it('reads Base64 of both alphabets as UTF-8', () => {
+  const text = 'Ñuñoa? ÿÿ~~';
+  expect(encode(text, 'base64')).not.toBe(encode(text, 'base64url'));
+  expect(decodeBase64toUtf8String(encode(text, 'base64'))).toBe(text);
+  expect(decodeBase64toUtf8String(encode(text, 'base64url'))).toBe(text);
+  expect(decodeBase64toUtf8String('')).toBeUndefined();
+});
+
+it('reads the claims of a token, and fails on one that holds none', () => {
+  const claims = { userName: 'josé', quillonMID: '7' };
+  expect(decodeJwtToken(`header.${encode(JSON.stringify(claims), 'base64url')}.signature`)).toEqual(claims);
+  expect(decodeJwtToken('opaque')).toBeUndefined();
+  expect(() => decodeJwtToken(`header.${encode('no JSON', 'base64url')}`)).toThrow(SyntaxError);
+});
+
+it.each([
+  ['Locarra® and Fennory®', ['Locarra', '®', ' and Fennory', '®']],
+  ['®®', ['®', '®']],
+  ['plain', ['plain']],
+  ['', []],
+])('keeps each delimiter of "%s" as a piece', (text, pieces) => {
+  expect(splitTextKeepDelimiter(text, '®')).toEqual(pieces);
+});
+
+it('joins what there is of the parts', () => {
+  expect(combineStrings([0, null, ' x ', '', undefined, {}])).toBe('0 x');
+  expect(combineStrings(['a', 'b'], ', ')).toBe('a, b');
+  expect(combineStrings(undefined)).toBe('');
+});
