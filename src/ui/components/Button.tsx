@@ -1,7 +1,7 @@
 import { Children, type ReactNode, type Ref } from 'react';
-import { type HostInstance, Pressable, type PressableProps, type TextStyle } from 'react-native';
+import { type HostInstance, Pressable, type PressableProps, Text, type TextStyle } from 'react-native';
 
-import { Paragraph, type ParagraphProps } from '@ui/primitives/Paragraph';
+import type { ParagraphProps } from '@ui/primitives/Paragraph';
 import { type BoxStyleProps, useStyleProps } from '@ui/primitives/styleProps';
 import { useIsDarkMode } from '@ui/theme/ThemeProvider';
 import type { BodyStep } from '@ui/theme/fonts';
@@ -28,6 +28,7 @@ export interface ButtonProps
 }
 
 const base: ThemedStyle = { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 };
+const labelBase: ThemedStyle = { size: '$4', textAlign: 'center', flexShrink: 1 };
 
 const isText = (child: ReactNode) => typeof child === 'string' || typeof child === 'number';
 
@@ -46,7 +47,7 @@ export const Button = ({
   ...props
 }: ButtonProps) => {
   const look = buttonLook(variant, disabled, useIsDarkMode());
-  const parts = Children.toArray(children);
+  const parts = children === undefined ? [] : Children.toArray(children);
   const hasText = Boolean(buttonText) || parts.some(isText);
   const isIconOnly = !buttonText && parts.length === 0;
   // A text may grow with the member's text size, so there the height is only the least.
@@ -55,23 +56,17 @@ export const Button = ({
     [isIconOnly ? 'height' : 'minHeight']: height,
   };
   const { style: placed, rest } = useStyleProps({ ...space, ...props, ...own }, base);
-  const { color: ownColor, ...box } = placed;
+  const { style: labelStyle, rest: labelProps } = useStyleProps({ size, ...buttonTextProps }, labelBase);
+  const ownColor = placed.color !== undefined && { color: placed.color };
 
   const label = (text: ReactNode, isPressed: boolean) => (
-    <Paragraph
+    <Text
       key={String(text)}
-      size={size}
-      textAlign="center"
-      flexShrink={1}
-      {...buttonTextProps}
-      style={[
-        !buttonTextProps?.color && [look.rest.text, ownColor !== undefined && { color: ownColor }],
-        isPressed && look.pressed.text,
-        buttonTextProps?.style,
-      ]}
+      {...labelProps}
+      style={[look.rest.text, ownColor, labelStyle, buttonTextProps?.style, isPressed && look.pressed.text]}
     >
       {text}
-    </Paragraph>
+    </Text>
   );
 
   return (
@@ -79,7 +74,7 @@ export const Button = ({
       role="button"
       {...rest}
       disabled={disabled}
-      style={({ pressed }) => [look.rest.box, ownColor ? box : placed, pressed && look.pressed.box]}
+      style={({ pressed }) => [look.rest.box, placed, pressed && look.pressed.box]}
     >
       {({ pressed }) => (
         <>

@@ -6,6 +6,7 @@ import { Column } from '@ui/primitives/Box';
 import { Heading } from '@ui/primitives/Paragraph';
 import { useIsDarkMode } from '@ui/theme/ThemeProvider';
 
+import { Button } from './Button';
 import { SuperscriptParagraph } from './SuperscriptParagraph';
 
 interface ErrorScreenProps {
@@ -15,7 +16,8 @@ interface ErrorScreenProps {
   heading?: string;
   text?: string;
   testID?: string;
-  /** Usually a button that tries again. */
+  /** Offers to try again. */
+  onRetry?: () => void;
   belowMessageContent?: ReactNode;
   imageBottomSpacing?: number;
 }
@@ -27,6 +29,7 @@ export const ErrorScreen = ({
   heading,
   text,
   testID,
+  onRetry,
   belowMessageContent,
   imageBottomSpacing,
 }: ErrorScreenProps) => {
@@ -49,6 +52,7 @@ export const ErrorScreen = ({
       <SuperscriptParagraph textAlign="center" testID="error-screen-description">
         {text ?? t('components.errorScreen.message')}
       </SuperscriptParagraph>
+      {onRetry && <Button mt="$4" buttonText={t('components.homeSectionError.tryAgain')} onPress={onRetry} />}
       {belowMessageContent}
     </Column>
   );

@@ -38,6 +38,7 @@ const ExternalMark = ({ disabled }: Pick<LinkProps, 'disabled'>) => (
 const InlineLink = ({ children, onPress, disabled, color, underline, externalLink, ...text }: LinkProps) => {
   const [isPressed, setIsPressed] = useState(false);
   const press = disabled ? undefined : onPress;
+  const { textDecorationLine, ...rest } = look({ color, disabled, underline }, isPressed);
   return (
     <Span
       role="link"
@@ -48,10 +49,16 @@ const InlineLink = ({ children, onPress, disabled, color, underline, externalLin
       {...linkKeys(press)}
       fontSize="$3"
       {...text}
-      {...look({ color, disabled, underline }, isPressed)}
+      {...rest}
     >
-      {children}
-      {externalLink ? <> {<ExternalMark disabled={disabled} />}</> : null}
+      {/* The line ends with the words, before the icon. */}
+      <Span textDecorationLine={textDecorationLine}>{children}</Span>
+      {externalLink ? (
+        <>
+          {'\u00a0'}
+          <ExternalMark disabled={disabled} />
+        </>
+      ) : null}
     </Span>
   );
 };

@@ -5,6 +5,8 @@ import { Paragraph, type ParagraphProps } from '@ui/primitives/Paragraph';
 import { spokenAs } from '@ui/primitives/spokenAs';
 import { defaultFontSize, fonts, type FontStep } from '@ui/theme/fonts';
 
+import { raised } from './raised';
+
 export interface SuperscriptParagraphProps extends Omit<ParagraphProps, 'children'> {
   children?: string;
   /** The mark to raise. */
@@ -33,7 +35,7 @@ export const SuperscriptParagraph = ({
     <Paragraph {...spokenAs(children)} {...props} testID={`${testID}-container`}>
       {pieces.map((piece, index) =>
         piece === superscriptString ? (
-          <View key={index} style={{ alignSelf: 'flex-end' }}>
+          <View key={index} style={raised}>
             <Paragraph {...props} fontSize={markSize} testID={`${testID}-superscript`}>
               {piece}
             </Paragraph>

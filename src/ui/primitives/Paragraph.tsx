@@ -1,6 +1,7 @@
 import type { PropsWithChildren, Ref } from 'react';
 import { type HostInstance, Text, type TextProps } from 'react-native';
 
+import { useActiveTheme } from '@ui/theme/ThemeProvider';
 import type { BodyStep, HeadingStep } from '@ui/theme/fonts';
 import type { ThemedStyle } from '@ui/theme/styleReferences';
 
@@ -17,10 +18,14 @@ export interface ParagraphProps extends KitTextProps {
 
 const paragraph: ThemedStyle = { size: '$4', color: '$color' };
 
+/** What is kept to a number of lines may take twice as many when the member has set large texts. */
+const useLines = (lines: number | undefined) => (useActiveTheme().isTextLarge && lines ? lines * 2 : lines);
+
 /** A text of its own: `<Paragraph size="$3" color="$textGrayColor" mt="$2">`. */
 export const Paragraph = (props: ParagraphProps) => {
   const { style, rest } = useStyleProps(props, paragraph);
-  return <Text {...rest} style={props.style ? [style, props.style] : style} />;
+  const numberOfLines = useLines(props.numberOfLines);
+  return <Text {...rest} numberOfLines={numberOfLines} style={props.style ? [style, props.style] : style} />;
 };
 
 const inline: ThemedStyle = {};
