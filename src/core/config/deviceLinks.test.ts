@@ -1,0 +1,59 @@
+import { trackEvent } from '@core/analytics/trackEvent';
+import { canOpen, open } from '@platform/links';
+
+import { makePhoneCall, openExternalApp, openNativeMapForDirections } from './deviceLinks';
+
+jest.mock('@core/analytics/trackEvent');
+jest.mock('@platform/links', () => ({
+  ...jest.requireActual('@platform/links'),
+  canOpen: jest.fn(async () => true),
+  open: jest.fn(async () => true),
+}));
+
+beforeEach(() => jest.clearAllMocks());
+
+it.each([
+  ['https://www.velorin-qv.example', { result: true }],
+  ['ITMS-apps://apps.example/app', { result: true }],
+  ['', { error: 'no-url' }],
+  ['javascript:alert(1)', { error: 'not-supported' }],
+  ['file:///etc/passwd', { error: 'not-supported' }],
+  ['/claims', { error: 'not-supported' }],
+])('opens "%s" only when it belongs outside', async (address, result) => {
+  expect(await openExternalApp(address)).toEqual(result);
+  expect(open).toHaveBeenCalledTimes('result' in result ? 1 : 0);
+});
+
+it('answers with the failure instead of raising it', async () => {
+  const failure = new Error('no browser');
+  jest.mocked(open).mockRejectedValueOnce(failure);
+  expect(await openExternalApp('https://a.example')).toEqual({ error: failure });
+  jest.mocked(canOpen).mockResolvedValueOnce(false);
+  expect(await openExternalApp('https://a.example')).toEqual({ error: 'not-supported' });
+});
+
+it.each([
+  ['1-(312) 555 0123', 'telprompt://13125550123'],
+  ['312-555-0123 ext. 45', 'telprompt://3125550123'],
+  ['312-555-0123x45', 'telprompt://3125550123'],
+  ['312-555-0123,,45#', 'telprompt://3125550123'],
+])('dials %s without its extension', async (number, address) => {
+  await makePhoneCall(number);
+  expect(open).toHaveBeenCalledWith(address);
+  expect(trackEvent).not.toHaveBeenCalled();
+});
+
+it('tells analytics of a call that no application takes', async () => {
+  jest.mocked(canOpen).mockResolvedValueOnce(false);
+  expect(await makePhoneCall('711', 'partner')).toEqual({ error: 'not-supported' });
+  expect(trackEvent).toHaveBeenCalledWith({ type: 8, name: 'Click to Call', vars: { eVar134: 'partner' } });
+  expect(await makePhoneCall('')).toEqual({ error: 'missing-data' });
+});
+
+it('asks the map application for the way', async () => {
+  await openNativeMapForDirections('1 Main St & 2nd', { analyticsDirectionVar: 'provider' });
+  expect(open).toHaveBeenCalledWith('maps://0,0?daddr=1%20Main%20St%20%26%202nd');
+  expect(trackEvent).toHaveBeenCalledWith(
+    expect.objectContaining({ type: 126, vars: { eVar143: 'provider' } }),
+  );
+});
