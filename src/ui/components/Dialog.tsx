@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { Overlay } from '@ui/overlay/Overlay';
@@ -39,10 +40,11 @@ const useStyles = themedStyles({
 });
 
 /**
- * Escape and the phone's back action answer as the button that changes nothing: the only one, or else the first
- * that isn't red.
+ * Escape and the phone's back action answer as the button that changes nothing: the only one, or the one that
+ * says "Cancel". A dialog that has neither waits for an answer.
  */
-const wayOut = (buttons: DialogButton[]) => buttons.find(({ redTextLabel }) => !redTextLabel) ?? buttons[0];
+const wayOut = (buttons: DialogButton[], cancel: string) =>
+  buttons.length === 1 ? buttons[0] : buttons.find(({ label }) => label === cancel);
 
 /** Asks or tells the member something that can't wait. */
 export const Dialog = ({
@@ -57,8 +59,10 @@ export const Dialog = ({
   testID = 'dialog',
 }: DialogProps) => {
   const styles = useStyles();
+  const { t } = useTranslation();
+  const leave = wayOut(buttons, t('components.alert.cancel'))?.onPress;
   return (
-    <Overlay isVisible={isVisible} role="alertdialog" aria-label={title} onClose={wayOut(buttons)?.onPress}>
+    <Overlay isVisible={isVisible} role="alertdialog" aria-label={title} onClose={leave}>
       <Column style={frame.card} bg="$cardBackground" testID={testID}>
         <Column p={20}>
           <Heading size="$4" textAlign="center">

@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, useContext } from 'react';
 import { type TextStyle, useColorScheme } from 'react-native';
 
-import { installFonts } from './installFonts';
+import { installPageStyle } from './pageStyle';
 import { useTextScale } from './textScale';
 import { quillon, quillonDark, type Theme } from './themes';
 
@@ -14,7 +14,7 @@ interface ActiveTheme {
   styles: Map<string, TextStyle>;
 }
 
-installFonts();
+installPageStyle();
 
 const activeTheme = (isDark: boolean) => {
   const colors = isDark ? quillonDark : quillon;

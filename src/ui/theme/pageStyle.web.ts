@@ -5,6 +5,8 @@ import regular from '@fontsource/open-sans/files/open-sans-latin-400-normal.woff
 import boldItalic from '@fontsource/open-sans/files/open-sans-latin-700-italic.woff2';
 import bold from '@fontsource/open-sans/files/open-sans-latin-700-normal.woff2';
 
+import { colorTokens } from './colorTokens';
+
 const files = [
   { address: light, weight: 300, style: 'normal' },
   { address: lightItalic, weight: 300, style: 'italic' },
@@ -15,13 +17,22 @@ const files = [
 ];
 
 /** The browser fetches a face when a text first needs it, and shows its own font until then. */
-export const installFonts = (): void => {
+const fontFaces = files
+  .map(
+    ({ address, weight, style }) =>
+      `@font-face{font-family:OpenSans;font-weight:${weight};font-style:${style};font-display:swap;src:url("${address}") format("woff2")}`,
+  )
+  .join('');
+
+/** Scroll bars and the like follow the scheme, and whoever uses the keyboard sees where they are. */
+const page = `
+:root { color-scheme: light dark; }
+:focus-visible { outline: 2px solid ${colorTokens.primaryBlue}; outline-offset: 2px; }
+@media (prefers-color-scheme: dark) { :focus-visible { outline-color: ${colorTokens.secondaryBlue2}; } }
+`;
+
+export const installPageStyle = (): void => {
   const style = document.createElement('style');
-  style.textContent = files
-    .map(
-      ({ address, weight, style: slant }) =>
-        `@font-face{font-family:OpenSans;font-weight:${weight};font-style:${slant};font-display:swap;src:url("${address}") format("woff2")}`,
-    )
-    .join('');
+  style.textContent = fontFaces + page;
   document.head.append(style);
 };

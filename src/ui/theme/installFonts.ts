@@ -1,2 +1,0 @@
-/** Phones carry the fonts in the application itself (see app.config.ts). */
-export const installFonts = (): void => undefined;
