@@ -10,7 +10,7 @@ interface Glyph {
 }
 
 describe.each(documents())('%s', (name, text) => {
-  it('is committed as the program writes it', () => {
+  it('is what `node scripts/animations/write.ts` writes', () => {
     expect(readFileSync(`${folder}/${name}`, 'utf8') === text).toBe(true);
   });
 
