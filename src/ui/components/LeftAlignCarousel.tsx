@@ -67,19 +67,29 @@ export const LeftAlignCarouselImpl = <Item,>({
   const itemWidth = width * widthRatio;
   const items = data ?? [];
 
-  const scrollTo: CarouselHandle['scrollTo'] = ({ index, animated = true }) =>
-    scroll.current?.scrollTo({ x: index * itemWidth, animated: animated && !isMotionReduced });
-  useImperativeHandle(ref, () => ({ scrollTo }));
-
-  const { scrollProps, itemStyle } = usePaging(itemWidth, (offset) => {
+  const rest = (offset: number) => {
     const index = Math.round(offset / itemWidth);
     if (index + 1 === page) return;
     setPage(index + 1);
     onSnapToItem?.(index);
-  });
+  };
+  const { scrollProps, itemStyle } = usePaging(itemWidth, rest);
 
-  const keepItemInView = useEffectEvent(() => scrollTo({ index: page - 1, animated: false }));
-  useLayoutEffect(() => keepItemInView(), [itemWidth]);
+  const scrollTo: CarouselHandle['scrollTo'] = ({ index, animated = true }) => {
+    const x = index * itemWidth;
+    const isAnimated = animated && !isMotionReduced;
+    scroll.current?.scrollTo({ x, animated: isAnimated });
+    // A phone doesn't report the end of a jump.
+    if (!isAnimated) rest(x);
+  };
+  useImperativeHandle(ref, () => ({ scrollTo }));
+
+  const keepItemInView = useEffectEvent(() =>
+    scroll.current?.scrollTo({ x: (page - 1) * itemWidth, animated: false }),
+  );
+  useLayoutEffect(() => {
+    keepItemInView();
+  }, [itemWidth]);
 
   return (
     <Column flex={1} testID="left-align-carousel-container" {...containerStackProps}>

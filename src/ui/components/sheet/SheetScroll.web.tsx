@@ -2,5 +2,5 @@ import { ScrollView, type ScrollViewProps } from 'react-native';
 
 /** See SheetScroll.tsx. Here the sheet's frame decides who gets a touch. */
 export const SheetScroll = (props: ScrollViewProps) => (
-  <ScrollView {...props} style={[{ overscrollBehavior: 'contain' } as object, props.style]} />
+  <ScrollView tabIndex={0} {...props} style={[{ overscrollBehavior: 'contain' } as object, props.style]} />
 );
