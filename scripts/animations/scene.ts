@@ -86,7 +86,8 @@ export const tile = ({ pattern }: Artwork, { base, highlight }: Palette) => {
 };
 
 /** The icon over the tile, with the caption below. The icon hides what lies under it, its inside included. */
-export const scene = ({ icon, ring }: Artwork, { highlight, ...palette }: Palette, caption: Layer[]) => {
+export const scene = ({ icon, ring }: Artwork, palette: Palette, caption: Layer[]) => {
+  const { highlight } = palette;
   const controlsAt = caption.length + 1;
   const rootAt = controlsAt + 6;
   const outline = drawing(icon.outline);
@@ -115,7 +116,7 @@ export const scene = ({ icon, ring }: Artwork, { highlight, ...palette }: Palett
   };
   return numbered([
     ...caption,
-    controls([0, -104], rootAt, span, { highlight, ...palette }),
+    controls([0, -104], rootAt, span, palette),
     ...matte(silhouette('Icon 3'), spreading, 'outside'),
     shape(
       'Icon',
