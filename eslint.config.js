@@ -1,5 +1,7 @@
 const expo = require('eslint-config-expo/flat');
 
+const { knownTexts } = require('./scripts/texts/lintRule.ts');
+
 /** Imports point one way. Types may point upwards, values may not. */
 const above = {
   'src/platform': ['core', 'ui', 'features', 'app'],
@@ -77,5 +79,11 @@ module.exports = [
   ...features.map((feature) =>
     restrict([`src/features/${feature}/**/*.{ts,tsx}`], [upwards(['app']), insides(feature)]),
   ),
-  { files: ['scripts/**', 'sandbox/**', 'e2e/**', 'config/**'], rules: { 'no-console': 'off' } },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['src/resources/**'],
+    plugins: { texts: { rules: { known: knownTexts } } },
+    rules: { 'texts/known': 'error' },
+  },
+  { files: ['bench/**', 'scripts/**', 'sandbox/**', 'e2e/**', 'config/**'], rules: { 'no-console': 'off' } },
 ];

@@ -14,7 +14,7 @@ it.each([
   `t('screens.login.version', { ...values })`,
   `t('screens.login.version', values)`,
   `t('components.dateRange.lastNumDays', { count: 7 })`,
-  `t('screens.priorAuthReferral.errorTitle')`,
+  `t('screens.priorAuthReferral.error')`,
   `t('components.badge.' + status)`,
   't(`components.glossary.${term}.definition`, { planState })',
   't([`components.badge.${status}`, "components.badge.fallback"])',
@@ -41,6 +41,10 @@ it.each([
   [`t('screens.login')`, '"screens.login" holds texts, but is none itself.'],
   [`t('screens.login.version')`, '"screens.login.version" needs a value for version.'],
   [`t('screens.login.version', { number })`, '"screens.login.version" needs a value for version.'],
+  [
+    't(`screens.login.${name}`)',
+    '"screens.login.…" can be "screens.login.version", which needs a value for version.',
+  ],
   [`t('components.dateRange.lastNumDays')`, '"components.dateRange.lastNumDays" needs a value for count.'],
   [
     `t('components.comparePriceListContent.pharmacies.resultsNear', { count })`,

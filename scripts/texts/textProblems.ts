@@ -56,7 +56,10 @@ export function problemOf({ pattern, options }: TextRead): string | undefined {
   }
   // Too many texts end like this to tell which one it is.
   if (pattern[0] === '') return undefined;
-  const needed = new Set(keys.flatMap((key) => needsOf(key, context).values));
-  const missing = [...needed].filter((name) => !options.values.has(name) && !options.open);
-  return missing.length > 0 ? `${write(pattern)} needs a value for ${missing.join(', ')}.` : undefined;
+  for (const key of keys) {
+    const missing = needsOf(key, context).values.filter((name) => !options.values.has(name) && !options.open);
+    const which = pattern.length === 1 ? write(pattern) : `${write(pattern)} can be "${key}", which`;
+    if (missing.length > 0) return `${which} needs a value for ${missing.join(' and ')}.`;
+  }
+  return undefined;
 }

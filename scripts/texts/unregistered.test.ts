@@ -1,9 +1,38 @@
 import { resolve } from 'node:path';
 
-import { readModule } from './modules';
+import { type Module, readModule } from './modules';
 import { unregisteredTexts } from './unregistered';
 
 it('registers every text that an area shows', () => {
   const problems = unregisteredTexts(resolve('src/app/index.ts'), readModule);
   expect(problems.map((problem) => problem.replaceAll(`${resolve('.')}/`, ''))).toEqual([]);
+});
+
+it('counts on the start and on what is loaded at the same time, and on nothing else', () => {
+  const module = (parts: Partial<Module>): Module => ({
+    imports: [],
+    lazyImports: [],
+    reads: [],
+    registers: [],
+    ...parts,
+  });
+  const modules: Record<string, Module> = {
+    start: module({ imports: ['startTexts'], lazyImports: ['claims'], reads: [['navigation.home']] }),
+    startTexts: module({ registers: ['navigation.home', 'screens.general'] }),
+    claims: module({
+      imports: ['card', 'claimTexts'],
+      lazyImports: ['coverage'],
+      reads: [['navigation.home']],
+    }),
+    claimTexts: module({ registers: ['screens.claims'] }),
+    card: module({ imports: ['claims'], reads: [['screens.claims.error']] }),
+    coverage: module({
+      registers: ['screens.coverageDetail'],
+      reads: [['screens.claims.error'], ['screens.coverageDetail.title']],
+    }),
+  };
+  expect(unregisteredTexts('start', (path) => modules[path])).toEqual([
+    "coverage shows screens.claims.error, but coverage doesn't register screens.claims",
+    "coverage shows screens.coverage.title, but coverage doesn't register screens.coverage",
+  ]);
 });

@@ -60,18 +60,19 @@ export function needsOf(
   key: string,
   context: Context = {},
   languages: readonly Language[] = ['en', 'es'],
+  seen = new Set<string>(),
 ): Needs {
   const values = new Set<string>();
   const nested = new Set<string>();
-  for (const name of resolveKey(key, context)) {
+  for (const name of resolveKey(key, context).filter((found) => !seen.has(found))) {
+    seen.add(name);
     if (name.endsWith('_plural')) values.add('count');
-    const lines = languages.flatMap((language) => textsByKey[language].get(name) ?? []);
-    for (const line of lines) {
+    for (const line of languages.flatMap((language) => textsByKey[language].get(name) ?? [])) {
       placeholdersIn(line).forEach((value) => values.add(value));
       for (const { key: inner, options } of nestingsIn(line)) {
-        const inside = needsOf(inner, 'context' in options ? { is: options.context } : context, languages);
-        nested.add(inner);
-        inside.nested.forEach((deeper) => nested.add(deeper));
+        const innerContext = 'context' in options ? { is: options.context } : context;
+        const inside = needsOf(inner, innerContext, languages, seen);
+        [inner, ...inside.nested].forEach((found) => nested.add(found));
         inside.values.filter((value) => !(value in options)).forEach((value) => values.add(value));
       }
     }
