@@ -1,4 +1,4 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { combineReducers, configureStore, type Middleware, type UnknownAction } from '@reduxjs/toolkit';
 
 import { generationsMiddleware } from '@core/session/generations';
 import { appSlice } from '@core/store/appSlice';
@@ -22,8 +22,14 @@ const pharmacy = (state = { resources: [] as ResourceLink[], hasPrime: false }) 
 
 export const tokenUrl = 'http://localhost:8787/oauth/token';
 
-/** A store as the application has it, without its features, and a member signed in. */
-export const startSession = () => {
+interface ApiCache {
+  reducerPath: string;
+  reducer: (state: undefined, action: UnknownAction) => unknown;
+  middleware: Middleware;
+}
+
+/** A store as the application has it, with no more of its features than a test brings, and a member signed in. */
+export const startSession = (...caches: ApiCache[]) => {
   const store = configureStore({
     reducer: combineReducers({
       app: appSlice.reducer,
@@ -32,8 +38,12 @@ export const startSession = () => {
       pharmacy,
       user: userSlice.reducer,
       [api.reducerPath]: api.reducer,
+      ...Object.fromEntries(caches.map(({ reducerPath, reducer }) => [reducerPath, reducer])),
     }),
-    middleware: (defaults) => defaults().prepend(generationsMiddleware).concat(api.middleware),
+    middleware: (defaults) =>
+      defaults()
+        .prepend(generationsMiddleware)
+        .concat(api.middleware, ...caches.map(({ middleware }) => middleware)),
     // Batches wait for a frame, and a test may end before it.
     enhancers: (defaults) => defaults({ autoBatch: false }),
   });

@@ -1,4 +1,5 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
+import { useCallback } from 'react';
 
 import { formattedAppAuthUrl } from '@core/api/headers';
 import { useUserResourceLink } from '@core/api/resourceLinks';
@@ -27,11 +28,11 @@ const outcomeOf = <Answer>({ currentData, isFetching, isError }: Query<Answer>, 
 /** The member's claims, in the server's order. */
 export function useClaims() {
   const link = useUserResourceLink(RESOURCE_NAME.CLAIMS);
-  const query = useGetClaimsQuery(link || skipToken);
+  const { refetch, ...query } = useGetClaimsQuery(link || skipToken);
   const { data, isLoading, isError } = outcomeOf(query, !!link);
-  const refetchClaims = () => {
-    if (link) void query.refetch();
-  };
+  const refetchClaims = useCallback(() => {
+    if (link) void refetch();
+  }, [link, refetch]);
   return { claims: data?.claims ?? noClaims, isLoading, isError, refetchClaims };
 }
 

@@ -1,0 +1,50 @@
+import { getNewCustomDateRangeValues, getQuickRangeItem, getQuickRangeItems } from './dateRanges';
+
+const labels = {
+  lastSevenDays: '7 days',
+  lastThirtyDays: '30 days',
+  lastSixtyDays: '60 days',
+  lastSixMonths: '6 months',
+  currentYear: 'this year',
+  previousYear: 'last year',
+};
+
+afterEach(() => jest.useRealTimers());
+
+/** Late in the evening, when it is tomorrow in other places. */
+const rangesOn = (day: string) => {
+  jest.useFakeTimers({ now: new Date(`${day}T23:30`) });
+  return getQuickRangeItems(labels);
+};
+
+it.each([
+  ['2025-08-31', ['2025-08-24', '2025-08-01', '2025-07-02', '2025-02-28', '2025-01-01', '2024-01-01']],
+  ['2024-01-01', ['2023-12-25', '2023-12-02', '2023-11-02', '2023-07-01', '2024-01-01', '2023-01-01']],
+])('reckons the quick ranges on %s', (today, from) => {
+  const items = rangesOn(today);
+  expect(items.map(({ fromValue }) => fromValue)).toEqual(from);
+  expect(items.map(({ toValue }) => toValue)).toEqual([
+    ...Array(5).fill(today),
+    `${today.slice(0, 4)}-01-01`,
+  ]);
+  expect(items.map(({ label }) => label)).toEqual(Object.values(labels));
+});
+
+it('recognises a quick range by its dates, the first of two alike, and only on its own day', () => {
+  const items = rangesOn('2025-01-08');
+  const lastWeek = ['2025-01-01', '2025-01-08'];
+  expect(getQuickRangeItem(lastWeek, items)?.label).toBe('7 days');
+  expect(getQuickRangeItem(lastWeek, rangesOn('2025-01-09'))).toBeUndefined();
+  expect([getQuickRangeItem(['2025-01-01'], items), getQuickRangeItem(['', ''], items)]).toEqual([
+    undefined,
+    undefined,
+  ]);
+});
+
+it('keeps a custom range only with both of its ends', () => {
+  expect(getNewCustomDateRangeValues('2025-03-01 00:00', '2025-03-09 23:59')).toEqual([
+    '2025-03-01',
+    '2025-03-09',
+  ]);
+  expect(getNewCustomDateRangeValues('2025-03-01 00:00', '')).toEqual([]);
+});

@@ -1,0 +1,105 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+
+import { startSession } from '@core/api/pipelineFixture';
+import { answerRequestsWith } from '@core/api/testing';
+import { loginSuccess, setUserResources } from '@core/store/userSlice';
+import { createSandbox } from '@sandbox/app';
+
+import { claimsApi } from './api';
+import { useClaimEob, useClaims, useClaimsDetail } from './useClaims';
+
+const sandbox = createSandbox();
+const plan = '/api/plans/8210450011/claims';
+const formerPlan = '/api/plans/8210450022/claims';
+const [inProcess, decided, withoutDetail] = ['40118', '40124', '40154'];
+
+let endSession = () => {};
+
+/** A member whose claims are at that address, and the paths that were asked for. */
+const openSession = async (link: string) => {
+  sandbox.control.reset();
+  const asked: string[] = [];
+  answerRequestsWith((request) => {
+    const { pathname } = new URL(request.url);
+    if (!pathname.startsWith('/telemetry')) asked.push(pathname);
+    return sandbox.fetch(request);
+  });
+  const { store } = startSession(claimsApi);
+  endSession = () => store.dispatch(claimsApi.util.resetApiState());
+  store.dispatch(loginSuccess({ tokens: await sandbox.control.signIn('elena'), username: 'elena' }));
+  const linkTo = (address: string) =>
+    store.dispatch(setUserResources({ resources: [{ feature: 'claims', link: address }] }));
+  linkTo(link);
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  return { asked, linkTo, wrapper };
+};
+
+afterEach(() => endSession());
+
+it('leads from the list over the detail to the document, and asks for each of them once', async () => {
+  const { asked, wrapper } = await openSession(plan);
+  const waiting = new Set<string>();
+  const { result } = await renderHook(
+    () => {
+      const hooks = { list: useClaims(), detail: useClaimsDetail(decided), eob: useClaimEob(decided) };
+      const { isLoading, isError, data } = hooks.eob;
+      if (!data) waiting.add(`${isLoading ? 'loading' : 'idle'}, ${isError ? 'failed' : 'well'}`);
+      return hooks;
+    },
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.eob.data).toMatch(/^\/documents\/claim-eob-\d+40124\.pdf$/));
+  expect([...waiting]).toEqual(['loading, well']);
+  expect(result.current.list.claims).toHaveLength(40);
+  expect(asked).toEqual([plan, `${plan}/${decided}`, `${plan}/${decided}/documents/eob`]);
+});
+
+it.each([
+  ['a list without a link', '', inProcess, []],
+  ['a claim without a detail', plan, withoutDetail, [plan]],
+  ['a claim that is not in the list', plan, 'unknown', [plan]],
+])('sends nothing for %s, and tells of a failure', async (_, link, claimId, requests) => {
+  const { asked, wrapper } = await openSession(link);
+  const { result } = await renderHook(() => useClaimEob(claimId), { wrapper });
+  await waitFor(() => expect(result.current).toMatchObject({ isLoading: false, isError: true }));
+  expect(asked).toEqual(requests);
+});
+
+it('tries again from the first request that failed', async () => {
+  const { wrapper } = await openSession(plan);
+  sandbox.control.behave({ path: '*/claims', answer: 'empty', times: 1 });
+  sandbox.control.behave({ path: `*/${decided}`, answer: 'error', times: 1 });
+  const { result } = await renderHook(() => useClaimsDetail(decided), { wrapper });
+  const tryAgain = async () => {
+    await waitFor(() => expect(result.current).toMatchObject({ isLoading: false, isError: true }));
+    await act(async () => result.current.refetch());
+  };
+  await tryAgain();
+  await tryAgain();
+  await waitFor(() => expect(result.current.data?.claimStatusDescription).toBe('Processed'));
+  expect(result.current.isError).toBe(false);
+});
+
+it('keeps the claims when a later request fails, but not for another plan', async () => {
+  const { linkTo, wrapper } = await openSession(plan);
+  const seen: number[] = [];
+  const { result } = await renderHook(
+    () => {
+      const list = useClaims();
+      seen.push(list.claims.length);
+      return list;
+    },
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.claims).toHaveLength(40));
+  sandbox.control.behave({ path: '*/claims', answer: 'error', times: 1 });
+  await act(async () => result.current.refetchClaims());
+  await waitFor(() => expect(result.current.isError).toBe(true));
+  expect(result.current.claims).toHaveLength(40);
+
+  await act(async () => linkTo(formerPlan));
+  await waitFor(() => expect(result.current.claims).toHaveLength(4));
+  expect([...new Set(seen)]).toEqual([0, 40, 4]);
+});
