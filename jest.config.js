@@ -18,14 +18,33 @@ const compiled = [
   'jose',
 ];
 
-module.exports = {
-  preset: 'jest-expo',
-  resolver: 'react-native-reanimated/jest/resolver.js',
-  setupFiles: ['react-native-gesture-handler/jestSetup.js', '<rootDir>/jest.setup.ts'],
-  testMatch: ['<rootDir>/{src,sandbox,scripts,config}/**/*.test.{ts,tsx}'],
+const shared = {
   transformIgnorePatterns: [`/node_modules/(?!(${compiled.join('|')}))`],
   moduleNameMapper: {
     '^@(app|core|features|platform|resources|ui)/(.*)$': '<rootDir>/src/$1/$2',
     '^@sandbox/(.*)$': '<rootDir>/sandbox/$1',
   },
+};
+
+/** Tests run as on a phone; those named `.browser.test` run as in the browser, with its files and its page. */
+module.exports = {
+  projects: [
+    {
+      ...shared,
+      displayName: 'phone',
+      preset: 'jest-expo',
+      resolver: 'react-native-reanimated/jest/resolver.js',
+      setupFiles: ['react-native-gesture-handler/jestSetup.js', '<rootDir>/jest.setup.ts'],
+      testMatch: ['<rootDir>/{src,sandbox,scripts,config}/**/*.test.{ts,tsx}'],
+      testPathIgnorePatterns: ['/node_modules/', '\\.browser\\.test\\.'],
+    },
+    {
+      ...shared,
+      displayName: 'browser',
+      preset: 'jest-expo/web',
+      setupFiles: ['<rootDir>/jest.setup.browser.ts'],
+      testMatch: ['<rootDir>/src/**/*.browser.test.{ts,tsx}'],
+      moduleNameMapper: { '^react-native$': 'react-native-web', ...shared.moduleNameMapper },
+    },
+  ],
 };

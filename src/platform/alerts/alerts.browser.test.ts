@@ -1,0 +1,65 @@
+/** @jest-environment jsdom */
+import { dismissAlerts, showAlert } from './index.web';
+
+// The test's browser knows the element, but not what makes it modal.
+HTMLDialogElement.prototype.showModal = function open() {
+  this.open = true;
+};
+HTMLDialogElement.prototype.close = function close() {
+  this.open = false;
+};
+
+const dialog = () => document.querySelector('dialog');
+const press = (name: string) =>
+  [...document.querySelectorAll('button')].find(({ textContent }) => textContent === name)?.click();
+const escape = () => dialog()?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }));
+
+const choices = { onRemove: jest.fn(), onCancel: jest.fn() };
+const ask = (cancelable?: boolean) =>
+  showAlert({
+    title: 'Remove?',
+    message: 'This cannot be undone.',
+    cancelable,
+    buttons: [
+      { text: 'Cancel', style: 'cancel', onPress: choices.onCancel },
+      { text: 'Remove', style: 'destructive', onPress: choices.onRemove },
+    ],
+  });
+
+beforeEach(() => jest.clearAllMocks());
+afterEach(dismissAlerts);
+
+it('is named and described for screen readers, and starts on its first button', () => {
+  ask();
+  const text = (attribute: string) =>
+    document.getElementById(dialog()?.getAttribute(attribute) ?? '')?.textContent;
+  expect(dialog()?.getAttribute('role')).toBe('alertdialog');
+  expect(text('aria-labelledby')).toBe('Remove?');
+  expect(text('aria-describedby')).toBe('This cannot be undone.');
+  expect(document.activeElement?.textContent).toBe('Cancel');
+});
+
+it('closes with the chosen button, and takes Escape for cancelling', () => {
+  ask();
+  press('Remove');
+  expect(dialog()).toBeNull();
+  ask();
+  escape();
+  expect(dialog()).toBeNull();
+  expect([choices.onRemove, choices.onCancel].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+});
+
+it('stays open when there is nothing to cancel', () => {
+  showAlert({ title: 'Update Needed', buttons: [{ text: 'Update' }] });
+  escape();
+  dialog()?.click();
+  expect(dialog()?.open).toBe(true);
+});
+
+it('goes away with the session without doing anything', async () => {
+  ask();
+  ask();
+  await dismissAlerts();
+  expect(dialog()).toBeNull();
+  expect(choices.onCancel).not.toHaveBeenCalled();
+});
