@@ -13,8 +13,8 @@ export const elena: SandboxMember = {
   dateOfBirth: '1980-01-19',
   mid: '400218637',
   description: {
-    en: 'Four plans: one current, one past, one slow and one that fails to open',
-    es: 'Cuatro planes: uno vigente, uno anterior, uno lento y uno que no se abre',
+    en: 'Four plans: one current with 40 claims, one past, one slow and one that fails to open',
+    es: 'Cuatro planes: uno vigente con 40 reclamaciones, uno anterior, uno lento y uno que no se abre',
   },
   plans: [
     {

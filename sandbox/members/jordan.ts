@@ -8,8 +8,8 @@ export const jordan: SandboxMember = {
   dateOfBirth: '1999-01-01',
   mid: '400218655',
   description: {
-    en: 'One medical plan without pharmacy benefits',
-    es: 'Un plan médico sin beneficios de farmacia',
+    en: 'One medical plan without pharmacy benefits and without claims',
+    es: 'Un plan médico sin beneficios de farmacia ni reclamaciones',
   },
   plans: [
     {
