@@ -1,0 +1,28 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import '@resources/i18n';
+
+import { Dialog } from './Dialog';
+
+const button = (label: string) => ({ label, onPress: jest.fn() });
+
+it.each([
+  ['one button', ['OK'], 0],
+  ['a cancel button', ['Apply', 'Use Current Location', 'Cancel'], 2],
+  ['no way out', ['Discard', 'Save'], undefined],
+])('answers the back action with the button that changes nothing: %s', async (_, labels, pressed) => {
+  const buttons = labels.map(button);
+  await render(<Dialog isVisible title="Question" buttons={buttons} />);
+  await fireEvent(screen.root, 'requestClose');
+  expect(buttons.map(({ onPress }) => onPress.mock.calls.length)).toEqual(
+    buttons.map((_button, index) => (index === pressed ? 1 : 0)),
+  );
+});
+
+it('says what is wrong only with a message', async () => {
+  const buttons = [button('OK')];
+  await render(<Dialog isVisible hasError errorMessage="" buttons={buttons} />);
+  expect(screen.queryByRole('alert')).toBeNull();
+  await screen.rerender(<Dialog isVisible hasError errorMessage="Not a ZIP Code" buttons={buttons} />);
+  screen.getByRole('alert', { name: 'Not a ZIP Code' });
+});

@@ -1,0 +1,16 @@
+import { render, screen } from '@testing-library/react-native';
+
+import { SuperscriptParagraph, type SuperscriptParagraphProps } from './SuperscriptParagraph';
+
+it.each<[SuperscriptParagraphProps['fontSize'], number]>([
+  [undefined, 9.6],
+  [20, 12],
+  ['$5', 10.8],
+  [14.5, 9.6],
+])('raises marks at three fifths of the size %s', async (fontSize, markSize) => {
+  await render(<SuperscriptParagraph fontSize={fontSize}>Gold® and Silver®</SuperscriptParagraph>);
+  const marks = screen.getAllByTestId('superscript-paragraph-superscript');
+  expect(marks).toHaveLength(2);
+  marks.forEach((mark) => expect(mark.props.style.fontSize).toBeCloseTo(markSize));
+  screen.getByLabelText('Gold® and Silver®');
+});
