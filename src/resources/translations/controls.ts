@@ -4,12 +4,14 @@ import type { TextTree } from './texts';
 export const controlTexts = {
   account: { en: 'Account', es: 'Cuenta' },
   back: { en: 'Back', es: 'Volver' },
+  clearFilters: { en: 'Clear filters', es: 'Quitar los filtros' },
   close: { en: 'Close', es: 'Cerrar' },
   dateRange: { en: 'First and last day', es: 'Primer y último día' },
   nextPage: { en: 'Next page', es: 'Página siguiente' },
   page: { en: 'Page {{page}} of {{total}}', es: 'Página {{page}} de {{total}}' },
   previousPage: { en: 'Previous page', es: 'Página anterior' },
   refresh: { en: 'Refresh', es: 'Actualizar' },
+  remove: { en: 'Remove {{name}}', es: 'Quitar {{name}}' },
   share: { en: 'Share', es: 'Compartir' },
   resizeSheet: { en: 'Change height', es: 'Cambiar la altura' },
 } satisfies TextTree;

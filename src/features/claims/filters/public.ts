@@ -1,4 +1,6 @@
 /** The filter framework that claims, prescriptions and prior authorisations share. */
+export { ActiveFilterSubHeader } from './components/ActiveFilterSubHeader';
+export { FilterIcon } from './components/FilterIcon';
 export {
   getMinimumFromDateRange,
   getNewCustomDateRangeValues,
