@@ -12,7 +12,8 @@ HTMLDialogElement.prototype.close = function close() {
 const dialog = () => document.querySelector('dialog');
 const press = (name: string) =>
   [...document.querySelectorAll('button')].find(({ textContent }) => textContent === name)?.click();
-const escape = () => dialog()?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }));
+const type = (key: string, shiftKey = false) =>
+  dialog()?.dispatchEvent(new KeyboardEvent('keydown', { key, shiftKey, bubbles: true }));
 
 const choices = { onRemove: jest.fn(), onCancel: jest.fn() };
 const ask = (cancelable?: boolean) =>
@@ -39,19 +40,29 @@ it('is named and described for screen readers, and starts on its first button', 
   expect(document.activeElement?.textContent).toBe('Cancel');
 });
 
+it('keeps the focus among its buttons', () => {
+  ask();
+  const focused = ['Tab', 'Tab', 'Tab'].map((key) => {
+    type(key);
+    return document.activeElement?.textContent;
+  });
+  type('Tab', true);
+  expect([...focused, document.activeElement?.textContent]).toEqual(['Remove', 'Cancel', 'Remove', 'Cancel']);
+});
+
 it('closes with the chosen button, and takes Escape for cancelling', () => {
   ask();
   press('Remove');
   expect(dialog()).toBeNull();
   ask();
-  escape();
+  type('Escape');
   expect(dialog()).toBeNull();
   expect([choices.onRemove, choices.onCancel].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });
 
 it('stays open when there is nothing to cancel', () => {
   showAlert({ title: 'Update Needed', buttons: [{ text: 'Update' }] });
-  escape();
+  type('Escape');
   dialog()?.click();
   expect(dialog()?.open).toBe(true);
 });

@@ -1,88 +1,59 @@
-import { element } from './element';
-import { alertStyle } from './style';
+import { dialogElement } from './dialogElement';
 import type { AlertButton, AlertRequest } from './types';
 
 export type { AlertButton, AlertRequest } from './types';
 
 const openAlerts = new Set<HTMLDialogElement>();
-let shownBefore = 0;
 
-const addStyleOnce = () => {
-  if (shownBefore === 0) document.head.append(element('style', {}, [alertStyle]));
-  shownBefore += 1;
-};
+function remove(dialog: HTMLDialogElement): void {
+  openAlerts.delete(dialog);
+  dialog.close();
+  dialog.remove();
+}
 
-const buttonElement = ({ text, style, isPreferred }: AlertButton) =>
-  element(
-    'button',
-    {
-      type: 'button',
-      class: `is-${style ?? 'default'}${isPreferred || style === 'cancel' ? ' is-strong' : ''}`,
-    },
-    [text],
-  );
+/** Tab goes round among the buttons instead of out to the browser. */
+function moveFocus(controls: readonly HTMLElement[], step: number): void {
+  const current = controls.findIndex((control) => control === document.activeElement);
+  controls.at((current + step) % controls.length)?.focus();
+}
 
-/** The browser's own modal dialog keeps the focus inside, covers everything else and gives the focus back. */
+/** The browser's own modal dialog covers everything else and gives the focus back when it closes. */
 export function showAlert(request: AlertRequest): void {
-  const { title, message, buttons = [{ text: 'OK' }], cancelable = false } = request;
-  addStyleOnce();
-  const id = `alert-${shownBefore}`;
-  const controls = buttons.map(buttonElement);
-  const dialog = element(
-    'dialog',
-    {
-      class: 'alert',
-      role: 'alertdialog',
-      'aria-labelledby': id,
-      ...(message && { 'aria-describedby': `${id}-text` }),
-    },
-    [
-      element('div', { class: 'alert-text' }, [
-        element('h2', { id }, [title]),
-        ...(message ? [element('p', { id: `${id}-text` }, [message])] : []),
-      ]),
-      element('div', { class: 'alert-buttons' }, controls),
-    ],
-  );
+  const { buttons = [{ text: 'OK' }], cancelable = false } = request;
+  const { dialog, controls } = dialogElement(request, buttons);
 
-  const close = (chosen?: AlertButton) => {
-    openAlerts.delete(dialog);
-    dialog.close();
-    dialog.remove();
-    chosen?.onPress?.();
+  const choose = (button?: AlertButton) => {
+    remove(dialog);
+    button?.onPress?.();
   };
-  controls.forEach((control, index) => control.addEventListener('click', () => close(buttons[index])));
-
   const cancelButton = buttons.find(({ style }) => style === 'cancel');
-  const leave = () => {
-    if (cancelButton || cancelable) close(cancelButton);
-  };
-  dialog.addEventListener('keydown', (event) => {
-    if (event.key !== 'Escape') return;
+  const leave = (event: Event) => {
     event.preventDefault();
-    event.stopPropagation();
-    leave();
-  });
+    if (cancelButton || cancelable) choose(cancelButton);
+  };
+
+  controls.forEach((control, index) => control.addEventListener('click', () => choose(buttons[index])));
   dialog.addEventListener('click', (event) => {
-    if (event.target === dialog && cancelable) close(cancelButton);
+    if (event.target === dialog && cancelable) leave(event);
+  });
+  dialog.addEventListener('keydown', (event) => {
+    event.stopPropagation();
+    if (event.key === 'Escape') leave(event);
+    if (event.key !== 'Tab') return;
+    event.preventDefault();
+    moveFocus(controls, event.shiftKey ? -1 : 1);
+  });
+  // The back gesture of phones. When it is repeated, browsers close the dialog without asking.
+  dialog.addEventListener('cancel', leave);
+  dialog.addEventListener('close', () => {
+    if (openAlerts.has(dialog)) dialog.showModal();
   });
 
   document.body.append(dialog);
   openAlerts.add(dialog);
   dialog.showModal();
-  controls[
-    Math.max(
-      0,
-      buttons.findIndex(({ isPreferred }) => isPreferred),
-    )
-  ].focus();
+  const preferred = buttons.findIndex(({ isPreferred }) => isPreferred);
+  controls[Math.max(0, preferred)].focus();
 }
 
-export const dismissAlerts = (): Promise<void> => {
-  for (const dialog of openAlerts) {
-    dialog.close();
-    dialog.remove();
-  }
-  openAlerts.clear();
-  return Promise.resolve();
-};
+export const dismissAlerts = async (): Promise<void> => openAlerts.forEach(remove);

@@ -36,7 +36,7 @@ function pageOf({ contentWindow }: HTMLIFrameElement): string | undefined {
 
 /** A frame takes no headers and doesn't tell of failures; cookies of this page's own host go along. */
 export function WebView({ title, address, method = 'GET', body = '', testID, onPageChange }: WebViewProps) {
-  const name = useId();
+  const name = `frame${useId()}`;
   const frame = useRef<HTMLIFrameElement>(null);
   const isPost = method.toUpperCase() === 'POST';
 
