@@ -60,7 +60,7 @@ export const healthHistoryTexts = {
     emptyScreen: {
       header: { en: 'You haven’t seen a provider', es: 'No ha consultado a ningún proveedor' },
       description: {
-        en: 'When you see a provider, they will appear here along with the details of your recent vist.',
+        en: 'When you see a provider, they will appear here along with the details of your recent visit.',
         es: 'Cuando consulte a un proveedor, aparecerá aquí junto con los detalles de su consulta reciente.',
       },
     },

@@ -74,7 +74,7 @@ export const homeTexts = {
       myHealthHistory: {
         title: { en: 'My Health History', es: 'Mi historial de salud' },
         description: {
-          en: 'Get detailed information into your health history and stay on top of your well being',
+          en: 'Get detailed information into your health history and stay on top of your well-being',
           es: 'Consulte información detallada de su historial de salud y cuide su bienestar',
         },
       },
@@ -118,7 +118,7 @@ export const homeTexts = {
       es: 'Acepte recibir avisos importantes por correo electrónico. ',
     },
     subheading2: {
-      en: 'Occasionally, you may still recieve information in the mail that we are required to send such as:',
+      en: 'Occasionally, you may still receive information in the mail that we are required to send such as:',
       es: 'Es posible que aún reciba por correo postal cierta información que debemos enviarle, por ejemplo:',
     },
     bullet1: { en: '•\tRenewal Packages', es: '•\tPaquetes de renovación' },

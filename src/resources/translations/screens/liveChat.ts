@@ -16,8 +16,8 @@ export const liveChatTexts = {
       es: 'El chat en vivo no está disponible en español',
     },
     languageNotSupportedMessage: {
-      en: '¿Quieres cotinuar el chat en ingles?',
-      es: '¿Quieres cotinuar el chat en ingles?',
+      en: '¿Quieres continuar el chat en inglés?',
+      es: '¿Quieres continuar el chat en inglés?',
     },
     languageNotSupportedContinue: { en: 'Sí, iniciar chat', es: 'Sí, iniciar chat' },
     languageNotSupportedCancel: { en: 'Salir del chat', es: 'Salir del chat' },
@@ -81,7 +81,7 @@ export const liveChatTexts = {
     requestIdCardOption: { en: 'Request ID Card', es: 'Solicitar tarjeta de asegurado' },
     liveChatWillEnd: { en: 'Live Chat Will End', es: 'El chat en vivo terminará' },
     liveChatWillEndMessage: {
-      en: 'If you continue to logout, your current Live Chat session will end.',
+      en: 'If you continue to log out, your current Live Chat session will end.',
       es: 'Si cierra la sesión, su chat en vivo actual terminará.',
     },
     logout: { en: 'Log Out', es: 'Cerrar sesión' },

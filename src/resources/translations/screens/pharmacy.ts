@@ -155,7 +155,7 @@ export const pharmacyTexts = {
         es: 'No hay recordatorios activos para mostrar',
       },
       subheading: {
-        en: 'Prescription remdinders will appear here when you have upcoming refills',
+        en: 'Prescription reminders will appear here when you have upcoming refills',
         es: 'Los recordatorios de recetas aparecerán aquí cuando se acerque un resurtido',
       },
     },

@@ -247,7 +247,7 @@ export const settingsTexts = {
       es: 'Llamadas de mercadeo y ventas de Medicare',
     },
     headline: {
-      en: 'As a perspective or current medicare member, I would like to receive information about new medicare plans and benefits I may be eligible for.',
+      en: 'As a prospective or current Medicare member, I would like to receive information about new Medicare plans and benefits I may be eligible for.',
       es: 'Como miembro actual o futuro de Medicare, quiero recibir información sobre los nuevos planes y beneficios de Medicare para los que pueda reunir los requisitos.',
     },
     switchTitle: {
