@@ -13,7 +13,7 @@ it.each([
 ])('answers the back action with the button that changes nothing: %s', async (_, labels, pressed) => {
   const buttons = labels.map(button);
   await render(<Dialog isVisible title="Question" buttons={buttons} />);
-  await fireEvent(screen.root, 'requestClose');
+  if (screen.root) await fireEvent(screen.root, 'requestClose');
   expect(buttons.map(({ onPress }) => onPress.mock.calls.length)).toEqual(
     buttons.map((_button, index) => (index === pressed ? 1 : 0)),
   );

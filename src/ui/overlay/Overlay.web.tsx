@@ -1,8 +1,9 @@
-import { type KeyboardEvent, type SyntheticEvent, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type KeyboardEvent, type SyntheticEvent, useLayoutEffect, useRef } from 'react';
 
 import { OverlayContent } from './OverlayContent';
 import { keepFocusInside } from './keepFocusInside';
 import { defaultBackdrop, type OverlayProps } from './overlayProps';
+import { useStaysWhileLeaving } from './useStaysWhileLeaving';
 
 const fadeTime = 200;
 
@@ -15,18 +16,6 @@ const look = `
 .overlay::backdrop { background: none; }
 @media (prefers-reduced-motion: reduce) { .overlay { transition: none; } }
 `;
-
-/** The content stays while the window fades away. */
-function useIsPresent(isVisible: boolean): boolean {
-  const [isPresent, setIsPresent] = useState(isVisible);
-  if (isVisible && !isPresent) setIsPresent(true);
-  useEffect(() => {
-    if (isVisible) return undefined;
-    const timer = setTimeout(() => setIsPresent(false), fadeTime);
-    return () => clearTimeout(timer);
-  }, [isVisible]);
-  return isVisible || isPresent;
-}
 
 /** The browser's own modal window takes the focus, makes everything else unreachable and gives the focus back. */
 function OverlayWindow({
@@ -82,4 +71,4 @@ function OverlayWindow({
 
 /** See Overlay.tsx. */
 export const Overlay = (props: OverlayProps) =>
-  useIsPresent(props.isVisible) ? <OverlayWindow {...props} /> : null;
+  useStaysWhileLeaving(props.isVisible, fadeTime) ? <OverlayWindow {...props} /> : null;

@@ -1,0 +1,59 @@
+/** @jest-environment jsdom */
+import { act } from 'react';
+import { createRoot } from 'react-dom/client';
+import { Pressable, Text } from 'react-native';
+
+import { Overlay } from './Overlay';
+
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+
+// The test's browser knows the element, but not what makes it modal.
+HTMLDialogElement.prototype.showModal = function open() {
+  this.open = true;
+};
+HTMLDialogElement.prototype.close = function close() {
+  this.open = false;
+};
+
+const dialog = () => document.querySelector('dialog');
+
+const draw = async (onClose?: () => void) => {
+  const root = createRoot(document.body.appendChild(document.createElement('div')));
+  const show = (isVisible: boolean) =>
+    act(async () =>
+      root.render(
+        <Overlay isVisible={isVisible} onClose={onClose} aria-label="Filters">
+          {['First', 'Last'].map((name) => (
+            <Pressable key={name} role="button" id={name}>
+              <Text>{name}</Text>
+            </Pressable>
+          ))}
+        </Overlay>,
+      ),
+    );
+  await show(true);
+  return show;
+};
+
+const press = (key: string, shiftKey = false) =>
+  document.activeElement?.dispatchEvent(
+    new KeyboardEvent('keydown', { key, shiftKey, bubbles: true, cancelable: true }),
+  );
+
+afterEach(() => document.body.replaceChildren());
+
+it('opens as a named window and goes when it is hidden', async () => {
+  const show = await draw();
+  expect(dialog()).toMatchObject({ open: true, ariaLabel: 'Filters' });
+  await show(false);
+  expect(dialog()?.open).toBe(false);
+});
+
+it('asks its owner to close on Escape', async () => {
+  const onClose = jest.fn();
+  await draw(onClose);
+  act(() => document.getElementById('First')?.focus());
+  press('Escape');
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(dialog()?.open).toBe(true);
+});
