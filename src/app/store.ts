@@ -10,13 +10,15 @@ import { baseSlice } from '@core/store/baseSlice';
 import { feedbackSlice } from '@core/store/feedbackSlice';
 import { holdStore } from '@core/store/holder';
 import { logout, userSlice, type UserSliceState } from '@core/store/userSlice';
+import { claimsApi } from '@features/claims/api';
+import { claimsSlice } from '@features/claims/slice';
 import { pharmacySagas, pharmacySlice } from '@features/pharmacy/public';
 import { priorAuthReferralsSagas, priorAuthReferralsSlice } from '@features/priorauth/public';
 import { homeApi, userApi, userSagas } from '@features/session/public';
 import { debugClient } from '@platform/debugClient';
 
 /** Every cache of server answers. An area that brings one adds it here. */
-export const rtkQueryApis = [baseResourcesApi, homeApi, userApi] as const;
+export const rtkQueryApis = [baseResourcesApi, homeApi, userApi, claimsApi] as const;
 export const rtkQueryMiddlewares = rtkQueryApis.map(({ middleware }) => middleware);
 
 const userReducer = (state: UserSliceState | undefined, action: UnknownAction) =>
@@ -25,11 +27,13 @@ const userReducer = (state: UserSliceState | undefined, action: UnknownAction) =
 export const rootReducer = {
   app: appSlice.reducer,
   base: baseSlice.reducer,
+  claims: claimsSlice.reducer,
   feedback: feedbackSlice.reducer,
   pharmacy: pharmacySlice.reducer,
   priorAuthReferrals: priorAuthReferralsSlice.reducer,
   user: userReducer,
   [baseResourcesApi.reducerPath]: baseResourcesApi.reducer,
+  [claimsApi.reducerPath]: claimsApi.reducer,
   [homeApi.reducerPath]: homeApi.reducer,
   [userApi.reducerPath]: userApi.reducer,
 };

@@ -5,7 +5,7 @@ import { Home, PlanSelection } from '@features/plan/public';
 import { SsoWebView } from '@features/session/sso/public';
 import { useTheme } from '@ui/theme/ThemeProvider';
 
-import { AccountArea } from './areas';
+import { AccountArea, ClaimsArea } from './areas';
 
 const Stack = createNativeStackNavigator();
 
@@ -20,6 +20,7 @@ export function DashboardNavigator() {
       <Stack.Screen name={DASHBOARD_ROUTE_NAMES.DASHBOARD} component={Home} />
       <Stack.Screen name={DASHBOARD_ROUTE_NAMES.PLAN_SELECTION} component={PlanSelection} />
       <Stack.Screen name={DASHBOARD_ROUTE_NAMES.ACCOUNT} component={AccountArea} />
+      <Stack.Screen name={DASHBOARD_ROUTE_NAMES.CLAIMS_LIST} component={ClaimsArea} />
       <Stack.Screen name={DASHBOARD_ROUTE_NAMES.SSO_WEB_VIEW} component={SsoWebView} />
     </Stack.Navigator>
   );

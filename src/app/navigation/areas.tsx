@@ -7,3 +7,7 @@ import { lazyArea } from './lazyArea';
 export const AccountArea = lazyArea(() =>
   import('@features/settings/AccountSettingsNavigator').then((area) => area.AccountSettingsNavigator),
 );
+
+export const ClaimsArea = lazyArea(() =>
+  import('@features/claims/ClaimNavigator').then((area) => area.ClaimNavigator),
+);

@@ -17,6 +17,7 @@ import {
 
 import { DashboardNavigator } from './DashboardNavigator';
 import { emptyArea } from './EmptyArea';
+import { ClaimsArea } from './areas';
 import { useShouldShowPharmacy } from './useShouldShowPharmacy';
 
 export interface Tab {
@@ -41,7 +42,7 @@ const claimsTab: Tab = {
   name: TAB_ROUTE_NAMES.CLAIMS,
   label: 'navigation.claims',
   testID: 'bottom-tab-claims',
-  component: emptyArea('navigation.claims'),
+  component: ClaimsArea,
   icon: ClaimsTabIcon,
 };
 

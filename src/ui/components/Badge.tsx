@@ -44,6 +44,7 @@ const withDarkText: ReadonlySet<BadgeVariant> = new Set([
   'warning-light',
   'neutral-light',
   'inverse',
+  'processed',
   'warning-expiring',
   'danger-expired',
 ]);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { Column } from '@ui/primitives/Box';
-import { Heading, Paragraph } from '@ui/primitives/Paragraph';
+import { Heading, Paragraph, Span } from '@ui/primitives/Paragraph';
 
 interface GlossaryCardProps {
   term: string;
@@ -29,7 +29,7 @@ export const GlossaryCard = ({
   >
     <Heading size="$4" mb={15} fontStyle={isItalic ? 'italic' : 'normal'}>
       {term}
-      {isItalic && <> - {definition}</>}
+      {isItalic && <Span fontWeight="400"> - {definition}</Span>}
     </Heading>
     {!isClaimStatus && (typeof definition === 'string' ? <Paragraph>{definition}</Paragraph> : definition)}
   </Column>

@@ -1,0 +1,19 @@
+import { DentalIcon } from '@ui/icons/DentalIcon';
+import { MedicalIcon } from '@ui/icons/MedicalIcon';
+import { RxIcon } from '@ui/icons/RxIcon';
+
+import { isDentalClaimCategory, isMedicalClaimCategory, isPharmacyClaimCategory } from '../claimCategory';
+
+/** Nothing for a category that isn't known. */
+export function ClaimCategoryIcon({ category }: { category?: string }) {
+  if (isPharmacyClaimCategory(category)) {
+    return <RxIcon color="$claimsLinkColor" testID="past-claims-drug-icon" />;
+  }
+  if (isMedicalClaimCategory(category)) {
+    return <MedicalIcon color="$claimsLinkColor" testID="past-claims-medical-icon" />;
+  }
+  if (isDentalClaimCategory(category)) {
+    return <DentalIcon color="$claimsLinkColor" testID="past-claims-dental-icon" />;
+  }
+  return null;
+}

@@ -1,0 +1,31 @@
+import { BaseSkeleton } from '@ui/components/BaseSkeleton';
+import { SkeletonContext } from '@ui/components/SkeletonContext';
+import { Column } from '@ui/primitives/Box';
+
+import { CLAIM_CATEGORIES } from '../claimCategory';
+import { CLAIM_STATUSES } from '../claimStatus';
+import type { ClaimDetailRecord } from '../types';
+
+import { ClaimOverview } from './ClaimOverview';
+
+const loading = { isLoading: true };
+
+const placeholder: ClaimDetailRecord = {
+  billingProvider: { name: 'Family Medicine Group' },
+  claimStatusDescription: CLAIM_STATUSES.FULLY_PAID,
+  insuranceClaimCategory: CLAIM_CATEGORIES.MEDICAL,
+  patient: { firstName: 'Member', lastName: 'Name' },
+  billingBeginDate: '2020-01-01',
+  documentControlNumber: '000000000000',
+  eobAvailable: true,
+};
+
+/** The shape of a claim's detail while it loads. */
+export const ClaimDetailSkeleton = () => (
+  <SkeletonContext value={loading}>
+    <Column testID="claim-detail-loading">
+      <ClaimOverview claim={placeholder} />
+      <BaseSkeleton height={280} radius={8} mx={20} mt={20} />
+    </Column>
+  </SkeletonContext>
+);

@@ -1,0 +1,99 @@
+import { useTranslation } from 'react-i18next';
+import type { DimensionValue } from 'react-native';
+
+import { formattedDate } from '@core/utils/dates';
+import { combineStrings } from '@core/utils/text';
+import { Badge } from '@ui/components/Badge';
+import { CardDetailItem } from '@ui/components/CardDetailItem';
+import { Link } from '@ui/components/Link';
+import { Skeleton } from '@ui/components/Skeleton';
+import { PdfIcon } from '@ui/icons/PdfIcon';
+import { Column, Row } from '@ui/primitives/Box';
+import { Heading } from '@ui/primitives/Paragraph';
+
+import { claimStatusTranslationKey, getClaimBadgeVariant } from '../claimStatus';
+import type { ClaimDetailRecord } from '../types';
+
+import { ClaimCategoryIcon } from './ClaimCategoryIcon';
+
+interface DetailItem {
+  label: string;
+  value?: string;
+  width?: DimensionValue;
+}
+
+const renderCardDetailItem = ({ label, value, width = '50%' }: DetailItem) => (
+  <CardDetailItem orientation="vertical" unrestrictLines label={`${label}:`} value={value} width={width} />
+);
+
+interface ClaimOverviewProps {
+  claim: ClaimDetailRecord;
+  onOpenEob?: () => void;
+}
+
+/** Who was treated, by whom and when, and what became of the claim. */
+export function ClaimOverview({ claim, onOpenEob }: ClaimOverviewProps) {
+  const { t } = useTranslation();
+  const { patient, claimStatusDescription: status, insuranceClaimCategory: category } = claim;
+  const statusText = t(`components.badge.${claimStatusTranslationKey(status)}`);
+
+  return (
+    <Column bg="$cardBackground" borderBottomWidth={1} borderColor="$cardBorderColor" p={20} gap={12}>
+      <Row alignItems="center" gap={8}>
+        <Skeleton>
+          <ClaimCategoryIcon category={category} />
+        </Skeleton>
+        <Skeleton flexShrink={1}>
+          <Heading fontSize={16} lineHeight={24} flexShrink={1}>
+            {claim.billingProvider?.name}
+          </Heading>
+        </Skeleton>
+      </Row>
+      <Row>
+        <Skeleton>
+          <Badge label={statusText} variant={getClaimBadgeVariant(status)} />
+        </Skeleton>
+      </Row>
+      <Row>
+        {renderCardDetailItem({
+          label: t('screens.claimDetail.member'),
+          value: combineStrings([patient?.firstName, patient?.lastName]),
+        })}
+        {renderCardDetailItem({
+          label: t('screens.claimDetail.serviceDate'),
+          value: formattedDate(claim.billingBeginDate),
+        })}
+      </Row>
+      <Row>
+        {renderCardDetailItem({
+          label: t('screens.claimDetail.claimNumber'),
+          value: claim.documentControlNumber,
+        })}
+        {renderCardDetailItem({ label: t('screens.claimDetail.claimType'), value: category })}
+      </Row>
+      {renderCardDetailItem({
+        label: t('screens.claimDetail.claimStatus'),
+        value: statusText,
+        width: '100%',
+      })}
+      {claim.eobAvailable && (
+        <Row>
+          <Skeleton>
+            <Row alignItems="center" gap={8}>
+              <Link
+                underline
+                color="$claimsLinkColor"
+                fontSize="$4"
+                disabled={!onOpenEob}
+                onPress={onOpenEob}
+              >
+                {t('global.eobLinkLabel')}
+              </Link>
+              <PdfIcon />
+            </Row>
+          </Skeleton>
+        </Row>
+      )}
+    </Column>
+  );
+}

@@ -1,0 +1,97 @@
+import { Fragment } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { ExpandableCard } from '@ui/components/ExpandableCard';
+import { Column } from '@ui/primitives/Box';
+import { Heading, Paragraph } from '@ui/primitives/Paragraph';
+import { Separator } from '@ui/primitives/Separator';
+
+import { type CostLine, CostLineItem } from './CostLineItem';
+
+export interface ServiceCosts {
+  heading?: string;
+  italic?: boolean;
+  lineItems: readonly CostLine[];
+}
+
+interface CostCardProps {
+  /** Always in view. */
+  lineItems?: readonly CostLine[];
+  /** Opened and closed by the member, or always open when there is nothing above them. */
+  serviceCosts?: readonly ServiceCosts[];
+  expandButtonText?: string;
+  collapseButtonText?: string;
+  /** Says why the drugs of an adult dependent are missing. */
+  isAdultDependent?: boolean;
+  testID?: string;
+}
+
+const CostLines = ({ lines }: { lines: readonly CostLine[] }) =>
+  lines.map((line, index) => <CostLineItem key={index} {...line} />);
+
+const ServiceCostGroup = ({ heading, italic, lineItems }: ServiceCosts) => (
+  <Column>
+    {heading ? (
+      <Heading
+        level={3}
+        fontSize={16}
+        lineHeight={24}
+        px={20}
+        mb={4}
+        fontStyle={italic ? 'italic' : 'normal'}
+      >
+        {heading}
+      </Heading>
+    ) : null}
+    <CostLines lines={lineItems} />
+  </Column>
+);
+
+function WithheldDrugsNotice() {
+  const { t } = useTranslation();
+  return (
+    <Column px={20} pt={16} gap={4}>
+      <Heading level={3} fontSize={16} lineHeight={24}>
+        {t('components.costCard.drugInformationNotAvailableHeader')}
+      </Heading>
+      <Paragraph size="$3">{t('components.costCard.drugInformationNotAvailableBody')}</Paragraph>
+    </Column>
+  );
+}
+
+/** What was billed and paid, and who owes what. */
+export function CostCard({
+  lineItems = [],
+  serviceCosts = [],
+  expandButtonText = '',
+  collapseButtonText = '',
+  isAdultDependent = false,
+  testID,
+}: CostCardProps) {
+  const summary = lineItems.length > 0 && (
+    <Column pb={12}>
+      <CostLines lines={lineItems} />
+    </Column>
+  );
+  const services = serviceCosts.length > 0 && (
+    <Column pb={20}>
+      {serviceCosts.map((group, index) => (
+        <Fragment key={index}>
+          {(index > 0 || summary) && <Separator mt={index > 0 ? 12 : 0} mb={12} />}
+          <ServiceCostGroup {...group} />
+        </Fragment>
+      ))}
+      {isAdultDependent && <WithheldDrugsNotice />}
+    </Column>
+  );
+  return (
+    <Column testID={testID}>
+      <ExpandableCard
+        mainContent={summary || null}
+        innerContent={services || null}
+        expandButtonText={expandButtonText}
+        collapseButtonText={collapseButtonText}
+      />
+    </Column>
+  );
+}

@@ -1,0 +1,58 @@
+import { useTranslation } from 'react-i18next';
+
+import { isNumber, numberToCurrency } from '@core/utils/numbers';
+import { Row } from '@ui/primitives/Box';
+import { Paragraph } from '@ui/primitives/Paragraph';
+import type { ColorReference } from '@ui/theme/styleReferences';
+
+type Amount = number | string | null | undefined;
+
+export interface CostLine {
+  label: string;
+  amount: Amount;
+  amountType?: 'currency' | 'quantity';
+  /** A deduction. */
+  amountNegative?: boolean;
+  backgroundColor?: ColorReference;
+  bold?: boolean;
+  isHeading?: boolean;
+  testID?: string;
+}
+
+export const inDollars = (line: Omit<CostLine, 'amountType'>): CostLine => ({
+  ...line,
+  amountType: 'currency',
+});
+
+/** The number 0 counts as an amount that isn't known. */
+const isUnknown = (amount: Amount): amount is null | undefined | '' | 0 => !amount;
+
+const amountText = (amount: number | string, { amountType, amountNegative }: CostLine): string => {
+  if (amountType !== 'currency' || !isNumber(amount)) return String(amount);
+  const sign = amountNegative && Number(amount) > 0 ? '-' : '';
+  return sign + numberToCurrency(amount);
+};
+
+export function CostLineItem(line: CostLine) {
+  const { t } = useTranslation();
+  const { label, amount, backgroundColor, bold, isHeading, testID } = line;
+  const text = {
+    fontSize: isHeading ? 18 : 16,
+    lineHeight: isHeading ? 28 : 24,
+    fontWeight: bold ? '700' : '400',
+  } as const;
+  return (
+    <Row px={20} py={backgroundColor ? 8 : 4} columnGap={16} bg={backgroundColor} testID={testID}>
+      <Paragraph {...text} flex={1}>
+        {label}
+      </Paragraph>
+      {isUnknown(amount) ? (
+        <Paragraph {...text} fontStyle="italic">
+          {t('screens.claimDetail.unavailable')}
+        </Paragraph>
+      ) : (
+        <Paragraph {...text}>{amountText(amount, line)}</Paragraph>
+      )}
+    </Row>
+  );
+}

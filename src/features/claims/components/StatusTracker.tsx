@@ -1,0 +1,58 @@
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Text, View } from 'react-native';
+
+import { Skeleton } from '@ui/components/Skeleton';
+import { Column } from '@ui/primitives/Box';
+import { themedStyles } from '@ui/theme/themedStyles';
+
+import { StatusTrackerState } from '../types';
+
+interface StatusTrackerProps {
+  state: StatusTrackerState;
+  testID?: string;
+}
+
+const useStyles = themedStyles({
+  line: { flexDirection: 'row', alignItems: 'center' },
+  circle: { width: 17, height: 17, borderRadius: 9 },
+  reachedCircle: { bg: '$trackerCircleComplete' },
+  openCircle: {
+    borderWidth: 1,
+    bg: '$trackerCircleIncompleteFill',
+    borderColor: '$trackerCircleIncompleteOutline',
+  },
+  reachedBar: { flexGrow: 1, height: 3, bg: '$trackerBarComplete' },
+  openBar: { flexGrow: 1, height: 1, bg: '$trackerBarIncomplete' },
+  labels: { flexDirection: 'row', justifyContent: 'space-between', columnGap: 8, mt: 4 },
+  label: { fontSize: '$2', lineHeight: 18, fontWeight: '700', color: '$color', flexShrink: 1 },
+});
+
+/** How far a claim or a prior authorization has come. What is received is in process already. */
+export const StatusTracker = memo(function StatusTracker({
+  state,
+  testID = 'claim-status-tracker',
+}: StatusTrackerProps) {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const isDecided = state === StatusTrackerState.Decision;
+  const reachedCircle = [styles.circle, styles.reachedCircle];
+  return (
+    <Skeleton>
+      <Column testID={testID}>
+        <View style={styles.line}>
+          <View style={reachedCircle} />
+          <View style={styles.reachedBar} />
+          <View style={reachedCircle} />
+          <View style={isDecided ? styles.reachedBar : styles.openBar} />
+          <View style={isDecided ? reachedCircle : [styles.circle, styles.openCircle]} />
+        </View>
+        <View style={styles.labels}>
+          <Text style={styles.label}>{t('components.claimCard.trackerReceived')}</Text>
+          <Text style={styles.label}>{t('components.claimCard.trackerProcessing')}</Text>
+          <Text style={styles.label}>{t('components.claimCard.trackerDecision')}</Text>
+        </View>
+      </Column>
+    </Skeleton>
+  );
+});

@@ -1,0 +1,83 @@
+import { useCallback, useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { useAppDispatch, useAppSelector } from '@core/store/hooks';
+import { BaseScreen } from '@ui/components/BaseScreen';
+import { useIsDarkMode } from '@ui/theme/ThemeProvider';
+
+import { getMostRecentClaims, isAbleToViewClaimDetails } from '../claimList';
+import { ClaimList } from '../components/ClaimList';
+import { ClaimListSkeleton } from '../components/ClaimListSkeleton';
+import { ClaimsSummaryErrorScreen } from '../components/ClaimsSummaryErrorScreen';
+import { NoClaims } from '../components/NoClaims';
+import { getFilteredClaims } from '../filterClaims';
+import { ActiveFilterSubHeader } from '../filters/components/ActiveFilterSubHeader';
+import { FilterIcon } from '../filters/components/FilterIcon';
+import { hasActiveFilters } from '../filters/filterSet';
+import { CLAIMS_ROUTE_NAMES, type ClaimsScreenProps } from '../routes';
+import { activeFiltersSelector } from '../selectors';
+import { setActiveFilters, setPendingFilters } from '../slice';
+import type { Claim } from '../types';
+import { useClaims } from '../useClaims';
+
+/** All of the member's claims, newest first, narrowed by the filters in force. */
+export function ClaimsSummary({ navigation }: ClaimsScreenProps<'ClaimsSummary'>) {
+  const { t } = useTranslation();
+  const isDark = useIsDarkMode();
+  const dispatch = useAppDispatch();
+  const { claims, isLoading, isError, refetchClaims } = useClaims();
+  const activeFilters = useAppSelector(activeFiltersSelector);
+  const isFiltered = hasActiveFilters({ activeFilters });
+  const canFilter = claims.length > 1;
+
+  const newestFirst = useMemo(() => getMostRecentClaims(claims), [claims]);
+  const shown = useMemo(
+    () => (newestFirst.length > 1 ? getFilteredClaims(newestFirst, activeFilters) : newestFirst),
+    [newestFirst, activeFilters],
+  );
+
+  const openFilters = () => {
+    dispatch(setPendingFilters({ activeFilters }));
+    navigation.navigate(CLAIMS_ROUTE_NAMES.FILTERS_CLAIMS);
+  };
+  const openClaim = useCallback(
+    (claim: Claim) => {
+      if (!isAbleToViewClaimDetails(claim)) return;
+      navigation.navigate(CLAIMS_ROUTE_NAMES.CLAIM_DETAIL, { claimId: claim.claimId });
+    },
+    [navigation],
+  );
+
+  const content = () => {
+    if (isError) return <ClaimsSummaryErrorScreen onRetry={refetchClaims} />;
+    if (isLoading) return <ClaimListSkeleton />;
+    if (shown.length === 0) return <NoClaims claimCount={claims.length} />;
+    return <ClaimList claims={shown} onOpen={openClaim} />;
+  };
+
+  return (
+    <BaseScreen
+      screenTitle={t('screens.claimsSummary.title')}
+      embedInScrollView={false}
+      headerRight={{
+        element: <FilterIcon isActive={isFiltered} isDarkMode={isDark} isDisabled={!canFilter} />,
+        'aria-label': t('components.claimsFiltersContainer.screenHeading'),
+        disabled: !canFilter,
+        onPress: openFilters,
+      }}
+      customSubHeader={
+        isFiltered ? (
+          <ActiveFilterSubHeader
+            label={t('screens.claimsSummary.activeFiltersSubHeader', {
+              filteredClaimsLength: shown.length,
+              claimsLength: claims.length,
+            })}
+            onClearPress={() => dispatch(setActiveFilters())}
+          />
+        ) : undefined
+      }
+    >
+      {content()}
+    </BaseScreen>
+  );
+}

@@ -1,0 +1,10 @@
+import { getClaimFilterOptions } from '../filterOptions';
+import { FilterMemberScreen } from '../filters/screens/FilterMemberScreen';
+import type { ClaimsScreenProps } from '../routes';
+import { useClaimSelection } from '../useClaimSelection';
+import { useClaims } from '../useClaims';
+
+export function FilterClaimsByMember({ navigation }: ClaimsScreenProps<'FilterClaimsByMember'>) {
+  const { members } = getClaimFilterOptions(useClaims().claims);
+  return <FilterMemberScreen {...useClaimSelection(navigation)} uniqueMembers={members} />;
+}

@@ -1,0 +1,100 @@
+import { useTranslation } from 'react-i18next';
+
+import { useAppDispatch, useAppSelector } from '@core/store/hooks';
+
+import { ClaimFilterType, initialActiveFiltersState } from '../claimFilters';
+import { ClaimInsuranceCategoryFilter } from '../components/ClaimInsuranceCategoryFilter';
+import { ClaimInsuranceStatusFilter } from '../components/ClaimInsuranceStatusFilter';
+import { getClaimFilterOptions } from '../filterOptions';
+import { FilterDateRange } from '../filters/components/FilterDateRange';
+import { FilterMember } from '../filters/components/FilterMember';
+import { FilterProvider } from '../filters/components/FilterProvider';
+import { FilterScreen } from '../filters/components/FilterScreen';
+import {
+  hasActiveFilters,
+  onCheckboxChange,
+  onClearFilter,
+  onClearFiltersByType,
+} from '../filters/filterSet';
+import { useFilterDraft } from '../filters/useFilterDraft';
+import { CLAIMS_ROUTE_NAMES, type ClaimsScreenProps } from '../routes';
+import { activeFiltersSelector, pendingFiltersSelector } from '../selectors';
+import { setActiveFilters, setPendingFilters } from '../slice';
+import { useClaims } from '../useClaims';
+
+type SelectionRoute = 'FilterClaimsByDateRange' | 'FilterClaimsByMember' | 'FilterClaimsByProvider';
+
+/** All filters of the claims. A type is offered only when there is something to choose between. */
+export function FiltersClaims({ navigation }: ClaimsScreenProps<'FiltersClaims'>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { claims } = useClaims();
+  const { members, providers, categories, statuses } = getClaimFilterOptions(claims);
+  const activeFilters = useAppSelector(activeFiltersSelector);
+  const [draft, setDraft] = useFilterDraft(useAppSelector(pendingFiltersSelector));
+
+  const close = () => navigation.popTo(CLAIMS_ROUTE_NAMES.CLAIMS_SUMMARY);
+  const apply = () => {
+    dispatch(setActiveFilters(draft));
+    close();
+  };
+  const openSelection = (route: SelectionRoute) => () => {
+    dispatch(setPendingFilters(draft));
+    navigation.navigate(route);
+  };
+  const toggle = (type: string) => (chosen: readonly string[], value: string) =>
+    setDraft({
+      activeFilters: { ...draft.activeFilters, [type]: onCheckboxChange(chosen, value.toLowerCase()) },
+    });
+
+  const section = {
+    pendingActiveFilterUpdates: draft,
+    onClearFilter: (type: string, value: string) => setDraft(onClearFilter(draft, type, value)),
+    onClearAllFilters: (type: string) => setDraft(onClearFiltersByType(draft, type)),
+  };
+  return (
+    <FilterScreen
+      title={t('components.claimsFiltersContainer.screenHeading')}
+      // Without a choice it still takes away the filters in force.
+      applyBtnEnabled={hasActiveFilters(draft) || hasActiveFilters({ activeFilters })}
+      onApply={apply}
+      onCloseFilterScreen={close}
+      onReset={() => setDraft({ activeFilters: initialActiveFiltersState })}
+    >
+      {claims.length > 0 && (
+        <FilterDateRange
+          {...section}
+          editFilterLabelPress={openSelection(CLAIMS_ROUTE_NAMES.FILTER_CLAIMS_BY_DATE_RANGE)}
+        />
+      )}
+      {members.length > 1 && (
+        <FilterMember
+          {...section}
+          uniqueMembers={members}
+          editFilterLabelPress={openSelection(CLAIMS_ROUTE_NAMES.FILTER_CLAIMS_BY_MEMBER)}
+        />
+      )}
+      {providers.length > 1 && (
+        <FilterProvider
+          {...section}
+          uniqueProviders={providers}
+          editFilterLabelPress={openSelection(CLAIMS_ROUTE_NAMES.FILTER_CLAIMS_BY_PROVIDER)}
+        />
+      )}
+      {categories.length > 1 && (
+        <ClaimInsuranceCategoryFilter
+          pendingActiveFilterUpdates={draft}
+          uniqueInsuranceClaimCategories={categories}
+          onCheckedChange={toggle(ClaimFilterType.INSURANCE_CLAIM_CATEGORY)}
+        />
+      )}
+      {statuses.length > 1 && (
+        <ClaimInsuranceStatusFilter
+          pendingActiveFilterUpdates={draft}
+          uniqueClaimStatusDescriptions={statuses}
+          onCheckedChange={toggle(ClaimFilterType.CLAIM_STATUS_DESCRIPTION)}
+        />
+      )}
+    </FilterScreen>
+  );
+}
