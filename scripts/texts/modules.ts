@@ -76,7 +76,10 @@ export function readModule(path: string): Module {
   return {
     imports: imports.filter((imported) => !isText(imported)),
     lazyImports,
-    reads: textReads(file).map(({ pattern }) => matching(pattern, true)),
+    // A key whose beginning only the running program knows can mean too much.
+    reads: textReads(file)
+      .filter(({ pattern }) => pattern[0] !== '')
+      .map(({ pattern }) => matching(pattern, true)),
     registers: registers ? imports.filter(isText).flatMap(groupsIn) : [],
   };
 }

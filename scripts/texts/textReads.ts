@@ -2,7 +2,7 @@ import ts from 'typescript';
 
 import { allTexts } from '../../src/resources/translations/tables.ts';
 
-import { type Constants, constantsIn, type KeyPattern, patternsOf } from './keyPatterns.ts';
+import { constantsIn, type KeyPattern, patternsOf } from './keyPatterns.ts';
 
 /** What comes along with a key. */
 export interface Options {
@@ -52,19 +52,19 @@ const expressionIn = (value: ts.JsxAttributeValue | undefined): ts.Expression | 
 
 /** The options of a rich text: its own properties, and the values that it hands on. */
 function richTextOptions(element: ts.JsxOpeningLikeElement): Options {
-  let options = noOptions();
-  for (const attribute of element.attributes.properties) {
-    if (!ts.isJsxAttribute(attribute)) options.open = true;
-    else if (attribute.name.getText() === 'values')
-      options = addOptions(options, expressionIn(attribute.initializer));
-    else options.values.set(attribute.name.getText(), literal(expressionIn(attribute.initializer)));
-  }
-  return options;
+  return element.attributes.properties.reduce((options, attribute) => {
+    if (!ts.isJsxAttribute(attribute)) return { ...options, open: true };
+    const name = attribute.name.getText();
+    const value = expressionIn(attribute.initializer);
+    if (name === 'values') return addOptions(options, value);
+    options.values.set(name, literal(value));
+    return options;
+  }, noOptions());
 }
 
 /** Every place in a file that names a text. */
 export function textReads(file: ts.SourceFile): TextRead[] {
-  const constants: Constants = constantsIn(file);
+  const constants = constantsIn(file);
   const reads: TextRead[] = [];
   const add = (node: ts.Expression, options?: Options) => {
     const [start, end] = [node.getStart(file), node.getEnd()];
@@ -75,18 +75,15 @@ export function textReads(file: ts.SourceFile): TextRead[] {
     if (ts.isCallExpression(node) && isTranslate(node.expression) && node.arguments.length > 0) {
       const [key, ...rest] = node.arguments;
       add(key, rest.reduce(addOptions, noOptions()));
-      rest.forEach(visit);
-    } else if (ts.isJsxAttribute(node) && node.name.getText(file) === 'i18nKey') {
+      return rest.forEach(visit);
+    }
+    if (ts.isJsxAttribute(node) && node.name.getText(file) === 'i18nKey') {
       const key = expressionIn(node.initializer);
-      if (key) add(key, richTextOptions(node.parent.parent));
-    } else if (
-      (ts.isStringLiteralLike(node) || ts.isTemplateExpression(node)) &&
-      !ts.isImportDeclaration(node.parent)
-    ) {
-      const begin = ts.isTemplateExpression(node) ? node.head.text : node.text;
-      if (beginsWithGroup.test(begin)) add(node);
-      else ts.forEachChild(node, visit);
-    } else ts.forEachChild(node, visit);
+      return key && add(key, richTextOptions(node.parent.parent));
+    }
+    if (ts.isStringLiteralLike(node) && beginsWithGroup.test(node.text)) return add(node);
+    if (ts.isTemplateExpression(node) && beginsWithGroup.test(node.head.text)) return add(node);
+    ts.forEachChild(node, visit);
   };
   visit(file);
   return reads;
