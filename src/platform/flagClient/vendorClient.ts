@@ -16,7 +16,8 @@ export async function startVendorClient(context: FlagContext): Promise<VendorCli
     clientOptions,
   );
   const identify = (next: FlagContext) => client.identify(next as LDContext);
-  await identify(context);
+  // Without an answer the flags read their defaults, and the client goes on asking.
+  await identify(context).catch(() => undefined);
   return {
     boolVariation: (name, defaultValue) => client.boolVariation(name, defaultValue),
     identify,
