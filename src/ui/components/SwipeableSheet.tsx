@@ -4,17 +4,17 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Layer } from '@ui/overlay/Layer';
 import { Overlay } from '@ui/overlay/Overlay';
+import { useStaysWhileLeaving } from '@ui/overlay/useStaysWhileLeaving';
 import { Column, type BoxProps } from '@ui/primitives/Box';
 import { useTheme } from '@ui/theme/ThemeProvider';
 import { resolveColor } from '@ui/theme/resolveStyle';
 import type { ColorReference } from '@ui/theme/styleReferences';
 import { useReducedMotion } from '@ui/theme/useReducedMotion';
 
-import { HiddenHeightContext } from './sheet/SheetContext';
+import { HiddenHeightContext } from './sheet/HiddenHeightContext';
 import { SheetFrame } from './sheet/SheetFrame';
 import { SheetHandle, type SheetHandleProps } from './sheet/SheetHandle';
 import { snapHeights, type SnapPoint, type SnapPointsMode } from './sheet/snapHeights';
-import { useStaysWhileLeaving } from './sheet/useStaysWhileLeaving';
 
 export interface SwipeableSheetProps extends SheetHandleProps {
   children?: ReactNode;

@@ -5,7 +5,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Column, type BoxProps } from '@ui/primitives/Box';
 import { useStyleProps, type BoxStyleProps } from '@ui/primitives/styleProps';
 
-import { HiddenHeightContext } from './sheet/SheetContext';
+import { HiddenHeightContext } from './sheet/HiddenHeightContext';
 import { SheetScroll } from './sheet/SheetScroll';
 import { scrollBottomMargin } from './sheet/sheetMeasures';
 
