@@ -1,3 +1,5 @@
+import { weakMapMemoize } from '@reduxjs/toolkit';
+
 import { getMostRecentClaims } from './claimList';
 import { getMinimumFromDateRange } from './filters/dateRanges';
 import type { MemberOption, ProviderOption } from './filters/model';
@@ -56,3 +58,15 @@ export const extractUniqueClaimStatuses = (claims: Claims = []) =>
 /** The earliest date of service, or the empty text. */
 export const getClaimsMinimumFromDateRange = (claims: Claims = []): string =>
   getMinimumFromDateRange(claims, 'billingBeginDate');
+
+/**
+ * What the filter screens offer. Thousands of claims are walked through once, when the first of the screens opens,
+ * and again only when other claims have arrived. Claims without a provider's name pass every choice of providers,
+ * so there is nothing to choose for them.
+ */
+export const getClaimFilterOptions = weakMapMemoize((claims: Claims) => ({
+  members: extractUniqueMembers(claims),
+  providers: extractUniqueClaimProviders(claims).filter(({ provider }) => provider),
+  categories: extractUniqueClaimCategories(claims),
+  statuses: extractUniqueClaimStatuses(claims),
+}));

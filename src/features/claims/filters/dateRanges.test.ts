@@ -1,4 +1,9 @@
-import { getNewCustomDateRangeValues, getQuickRangeItem, getQuickRangeItems } from './dateRanges';
+import {
+  getCustomRange,
+  getEarliestSelectableDay,
+  getQuickRangeItem,
+  getQuickRangeItems,
+} from './dateRanges';
 
 const labels = {
   lastSevenDays: '7 days',
@@ -41,10 +46,22 @@ it('recognises a quick range by its dates, the first of two alike, and only on i
   ]);
 });
 
-it('keeps a custom range only with both of its ends', () => {
-  expect(getNewCustomDateRangeValues('2025-03-01 00:00', '2025-03-09 23:59')).toEqual([
-    '2025-03-01',
-    '2025-03-09',
-  ]);
-  expect(getNewCustomDateRangeValues('2025-03-01 00:00', '')).toEqual([]);
+const limits = { earliest: '2025-01-15', latest: '2025-03-20' };
+
+it.each([
+  ['from', '2025-02-10', ['2025-02-10', '2025-03-01']],
+  ['from', '2025-03-05', ['2025-03-05', '2025-03-05']],
+  ['from', '2024-12-01', ['2025-01-15', '2025-03-01']],
+  ['from', '2025-04-01', ['2025-03-20', '2025-03-20']],
+  ['to', '2025-04-01', ['2025-02-01', '2025-03-20']],
+  ['to', '2025-01-20', ['2025-02-01', '2025-02-01']],
+] as const)('moves a custom range on the calendar "%s" to %s', (calendar, day, expected) => {
+  expect(getCustomRange(['2025-02-01', '2025-03-01'], calendar, `${day} 09:30`, limits)).toEqual(expected);
+});
+
+it('lets a custom range begin with the earliest record, else with last year', () => {
+  jest.useFakeTimers({ now: new Date('2025-06-01T12:00') });
+  const records = [{ day: '2025-03-01' }, { day: 'soon' }, {}, { day: '2023-02-01' }];
+  expect(getEarliestSelectableDay(records, 'day')).toBe('2023-02-01');
+  expect(getEarliestSelectableDay([{ day: 'soon' }], 'day')).toBe('2024-01-01');
 });

@@ -6,7 +6,12 @@ import { subYears } from 'date-fns/subYears';
 
 import { formatDateFromFormatToFormat, SHORT_DATE_FORMAT } from '@core/utils/dates';
 
-import type { QuickRangeItem, QuickRangeLabels } from './model';
+import {
+  type CalendarPickerType,
+  calendarPickerTypeMap,
+  type QuickRangeItem,
+  type QuickRangeLabels,
+} from './model';
 
 /** They move with today, so they are worked out anew at each call. */
 export const getQuickRangeItems = (labels: QuickRangeLabels): QuickRangeItem[] => {
@@ -53,8 +58,30 @@ export const getMinimumFromDateRange = <Field extends string>(
     return isEarlier && isShortDate(date) ? date : earliest;
   }, '');
 
-/** Turns the values of the two calendars into the list that a filter set holds. */
-export const getNewCustomDateRangeValues = (from: string, to: string): readonly string[] =>
-  from && to
-    ? [from, to].map((date) => formatDateFromFormatToFormat(date, { toFormat: SHORT_DATE_FORMAT }))
-    : [];
+/** The first day of a custom range: that of the earliest record, or without one the first of last year. */
+export const getEarliestSelectableDay = <Field extends string>(
+  records: readonly Readonly<Partial<Record<Field, string>>>[],
+  field: Field,
+): string =>
+  getMinimumFromDateRange(records, field) || format(subYears(startOfYear(new Date()), 1), SHORT_DATE_FORMAT);
+
+const holdBetween = (day: string, first: string, last: string): string => {
+  const notTooEarly = day < first ? first : day;
+  return notTooEarly > last ? last : notTooEarly;
+};
+
+/**
+ * The custom range after a pick on one of its two calendars, whose month arrows lead past the limits. A first day
+ * takes the last one along when it would come after it; a last day never moves the first.
+ */
+export const getCustomRange = (
+  [from, to]: readonly string[],
+  calendar: CalendarPickerType,
+  picked: string,
+  { earliest, latest }: { earliest: string; latest: string },
+): readonly string[] => {
+  const day = formatDateFromFormatToFormat(picked, { toFormat: SHORT_DATE_FORMAT });
+  if (calendar === calendarPickerTypeMap.TO) return [from, holdBetween(day, from, latest)];
+  const first = holdBetween(day, earliest, latest);
+  return [first, first > to ? first : to];
+};

@@ -2,7 +2,8 @@ import { formattedDate } from '@core/utils/dates';
 
 import type { MemberOption } from './model';
 
-const capitalize = (word: string): string => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
+export const capitalize = (word: string): string =>
+  word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
 
 export const capitalizeFirstLetter = (text: string): string => text.split(' ').map(capitalize).join(' ');
 

@@ -1,13 +1,7 @@
 /** The filter framework that claims, prescriptions and prior authorisations share. */
 export { ActiveFilterSubHeader } from './components/ActiveFilterSubHeader';
 export { FilterIcon } from './components/FilterIcon';
-export {
-  getMinimumFromDateRange,
-  getNewCustomDateRangeValues,
-  getQuickRangeItem,
-  getQuickRangeItems,
-  isShortDate,
-} from './dateRanges';
+export { getMinimumFromDateRange, getQuickRangeItem, getQuickRangeItems, isShortDate } from './dateRanges';
 export {
   filterIsChecked,
   getHasFilterDiff,

@@ -31,7 +31,7 @@ export const filtersComponentTexts = {
     filterLabel: { en: 'Claim Status', es: 'Estado de la reclamación' },
   },
   claimsFiltersContainer: {
-    screenHeading: { en: 'Claims Filters', es: 'Filtros de reclamaciones' },
+    screenHeading: { en: 'Claims Filters', es: 'Filtros' },
     headingLeftLabel: { en: 'Cancel', es: 'Cancelar' },
     headingRightLabel: { en: 'Reset', es: 'Restablecer' },
     applyButtonLabel: { en: 'Apply', es: 'Aplicar' },
@@ -78,7 +78,7 @@ export const filtersComponentTexts = {
     aToZ: { en: 'A-Z', es: 'A-Z' },
   },
   prescriptionFilters: {
-    screenHeader: { en: 'Medicine Cabinet Filters', es: 'Filtros del botiquín' },
+    screenHeader: { en: 'Medicine Cabinet Filters', es: 'Filtros' },
   },
   rxStatusFilter: {
     filterLabel: { en: 'Rx Status', es: 'Estado de la receta' },

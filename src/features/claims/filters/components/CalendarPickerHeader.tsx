@@ -1,0 +1,44 @@
+import { formattedDate } from '@core/utils/dates';
+import { Row } from '@ui/primitives/Box';
+import { Paragraph } from '@ui/primitives/Paragraph';
+import { Pressable } from '@ui/primitives/Pressable';
+
+interface CalendarPickerHeaderProps {
+  label: string;
+  /** In `SHORT_DATE_FORMAT`. */
+  value: string;
+  /** The calendar under the headers is that of this day. */
+  isOpen: boolean;
+  onPress: () => void;
+}
+
+/** One end of a custom range; a press on the day shows its calendar. */
+export const CalendarPickerHeader = ({ label, value, isOpen, onPress }: CalendarPickerHeaderProps) => {
+  const day = formattedDate(value);
+  return (
+    <Row
+      alignItems="center"
+      justifyContent="space-between"
+      gap="$3"
+      px={24}
+      py={4}
+      bg="$cardBackground"
+      borderBottomWidth={1}
+      borderColor="$cardBorderColor"
+    >
+      <Paragraph>{label}</Paragraph>
+      <Pressable
+        testID="CalendarPickerHeader-label-onPress"
+        aria-label={`${label} ${day}`}
+        aria-expanded={isOpen}
+        onPress={onPress}
+        minHeight={44}
+        justifyContent="center"
+      >
+        <Paragraph color="$buttonColor" fontWeight={isOpen ? '700' : '400'}>
+          {day}
+        </Paragraph>
+      </Pressable>
+    </Row>
+  );
+};

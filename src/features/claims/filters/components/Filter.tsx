@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+
+import { Column } from '@ui/primitives/Box';
+import { Heading } from '@ui/primitives/Paragraph';
+import { Separator } from '@ui/primitives/Separator';
+
+interface FilterProps {
+  label: string;
+  /** Draws a line under the heading, for rows that have none above them. */
+  withBottomBorder?: boolean;
+  children?: ReactNode;
+  testID?: string;
+}
+
+/** The section of a filter overview for one type of filter. */
+export const Filter = ({ label, withBottomBorder = false, children, testID }: FilterProps) => (
+  <Column testID={testID} role="group" aria-label={label}>
+    <Heading fontSize={16} lineHeight={24} px={24} pb={8}>
+      {label}
+    </Heading>
+    {withBottomBorder && <Separator />}
+    {children}
+  </Column>
+);

@@ -1,0 +1,40 @@
+import { useTranslation } from 'react-i18next';
+
+import { FILTER_TYPE, type FilterSet, type StatusOption } from '../model';
+import '../texts';
+
+import { CheckboxFilter } from './CheckboxFilter';
+
+interface FilterStatusProps {
+  filterLabel?: string;
+  /** Gets the status as its option has it; the filters keep it in lower case. */
+  onCheckedChange: (chosen: readonly string[], status: string) => void;
+  pendingActiveFilterUpdates?: FilterSet;
+  uniqueStatuses: readonly StatusOption[];
+  testID?: string;
+}
+
+export const FilterStatus = ({
+  filterLabel,
+  onCheckedChange,
+  pendingActiveFilterUpdates,
+  uniqueStatuses,
+  testID,
+}: FilterStatusProps) => {
+  const { t } = useTranslation();
+  return (
+    <CheckboxFilter
+      label={filterLabel ?? t('components.filterStatus.filterLabel')}
+      options={uniqueStatuses
+        .filter(({ status }) => status)
+        .map(({ status, translationKey }, position) => ({
+          id: `${FILTER_TYPE.STATUS}-${status}-${position}`,
+          value: status,
+          label: translationKey ? t(`components.badge.${translationKey}`) : status,
+        }))}
+      chosen={pendingActiveFilterUpdates?.activeFilters[FILTER_TYPE.STATUS]}
+      onCheckedChange={onCheckedChange}
+      testID={testID}
+    />
+  );
+};

@@ -1,0 +1,47 @@
+import { Filter } from './Filter';
+import { FilterOverview } from './FilterOverview';
+import { FilterOverviewValue } from './FilterOverviewValue';
+import type { RowLabelProps } from './RowLabel';
+
+interface SelectionFilterProps {
+  label: string;
+  editLabel: string;
+  onEdit: () => void;
+  allLabel: string;
+  chosen?: readonly string[];
+  optionCount: number;
+  /** How a chosen value reads. One without a name isn't listed. */
+  describe: (value: string) => RowLabelProps;
+  onClear: (value: string) => void;
+  onClearAll: () => void;
+  testID?: string;
+}
+
+/** A section whose values are chosen on a screen of their own. */
+export const SelectionFilter = ({
+  label,
+  editLabel,
+  onEdit,
+  allLabel,
+  chosen = [],
+  optionCount,
+  describe,
+  onClear,
+  onClearAll,
+  testID,
+}: SelectionFilterProps) => {
+  const isAll = chosen.length > 0 && chosen.length === optionCount;
+  const values = isAll ? [] : chosen.map((value) => ({ value, texts: describe(value) }));
+  return (
+    <Filter label={label} testID={testID}>
+      <FilterOverview editFilterLabel={editLabel} editFilterLabelPress={onEdit}>
+        {isAll && <FilterOverviewValue label={allLabel} onClear={onClearAll} />}
+        {values
+          .filter(({ texts }) => texts.label)
+          .map(({ value, texts }) => (
+            <FilterOverviewValue key={value} {...texts} onClear={() => onClear(value)} />
+          ))}
+      </FilterOverview>
+    </Filter>
+  );
+};

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+
+import { FilterOverviewCheckbox } from '../components/FilterOverviewCheckbox';
+import type { RowLabelProps } from '../components/RowLabel';
+import { onCheckboxChange } from '../filterSet';
+
+import { type SelectionProps, SelectionScreen } from './SelectionScreen';
+
+export interface Choice extends RowLabelProps {
+  id: string;
+  value: string;
+}
+
+interface MultipleChoiceScreenProps extends SelectionProps {
+  /** The type of filter whose values are chosen. */
+  type: string;
+  title: string;
+  allLabel: string;
+  choices: readonly Choice[];
+}
+
+/** Any number of values, or all of them at once. */
+export const MultipleChoiceScreen = ({
+  type,
+  title,
+  allLabel,
+  choices,
+  ...selection
+}: MultipleChoiceScreenProps) => {
+  const { pendingFilters, onSetPendingFilters } = selection;
+  const chosen = pendingFilters[type] ?? [];
+  const [hadValues] = useState(chosen.length > 0);
+  const isAll = choices.length > 0 && choices.length === chosen.length;
+  const choose = (values: readonly string[]) =>
+    onSetPendingFilters({ activeFilters: { ...pendingFilters, [type]: values } });
+
+  return (
+    <SelectionScreen title={title} canApply={chosen.length > 0 || hadValues} {...selection}>
+      <FilterOverviewCheckbox
+        checkboxId={`${type}-all`}
+        label={allLabel}
+        checked={isAll}
+        partialChecked={!isAll && chosen.length > 0}
+        onCheckedChange={() => choose(isAll ? [] : choices.map(({ value }) => value))}
+        alt
+      />
+      {choices.map(({ id, value, ...texts }) => (
+        <FilterOverviewCheckbox
+          key={id}
+          checkboxId={id}
+          {...texts}
+          checked={chosen.includes(value)}
+          onCheckedChange={() => choose(onCheckboxChange(chosen, value))}
+          alt
+          inset
+        />
+      ))}
+    </SelectionScreen>
+  );
+};

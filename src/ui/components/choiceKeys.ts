@@ -1,0 +1,2 @@
+/** Phones need nothing beside the press. */
+export const choiceKeys = (_onPress: () => void): object => ({});
