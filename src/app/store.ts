@@ -13,12 +13,14 @@ import { logout, userSlice, type UserSliceState } from '@core/store/userSlice';
 import { claimsApi } from '@features/claims/api';
 import { claimsSlice } from '@features/claims/slice';
 import { pharmacySagas, pharmacySlice } from '@features/pharmacy/public';
+import { spendingApi } from '@features/plan/spending/api';
+import { spendingSlice } from '@features/plan/spending/slice';
 import { priorAuthReferralsSagas, priorAuthReferralsSlice } from '@features/priorauth/public';
 import { homeApi, userApi, userSagas } from '@features/session/public';
 import { debugClient } from '@platform/debugClient';
 
 /** Every cache of server answers. An area that brings one adds it here. */
-export const rtkQueryApis = [baseResourcesApi, homeApi, userApi, claimsApi] as const;
+export const rtkQueryApis = [baseResourcesApi, homeApi, userApi, claimsApi, spendingApi] as const;
 export const rtkQueryMiddlewares = rtkQueryApis.map(({ middleware }) => middleware);
 
 const userReducer = (state: UserSliceState | undefined, action: UnknownAction) =>
@@ -31,10 +33,12 @@ export const rootReducer = {
   feedback: feedbackSlice.reducer,
   pharmacy: pharmacySlice.reducer,
   priorAuthReferrals: priorAuthReferralsSlice.reducer,
+  spending: spendingSlice.reducer,
   user: userReducer,
   [baseResourcesApi.reducerPath]: baseResourcesApi.reducer,
   [claimsApi.reducerPath]: claimsApi.reducer,
   [homeApi.reducerPath]: homeApi.reducer,
+  [spendingApi.reducerPath]: spendingApi.reducer,
   [userApi.reducerPath]: userApi.reducer,
 };
 

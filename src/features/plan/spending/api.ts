@@ -1,0 +1,26 @@
+import { commonApi } from '@core/api/commonApi';
+import { withinPlan } from '@core/session/generations';
+
+import { getSpendingError, getSpendingSuccess } from './slice';
+import type { SpendingAccountsResponse, TieredSpendingSummaryResponse } from './types';
+
+export const spendingApi = commonApi('spendingApi').injectEndpoints({
+  endpoints: (build) => ({
+    /** Also fills the spending slice, unless the member has other links by the time of the answer. */
+    getSpending: build.query<TieredSpendingSummaryResponse | null, string>({
+      query: (url) => url,
+      async onQueryStarted(_url, { dispatch, queryFulfilled }) {
+        const isSamePlan = withinPlan();
+        const outcome = await queryFulfilled.then(
+          ({ data }) => (data ? getSpendingSuccess(data) : getSpendingError()),
+          () => getSpendingError(),
+        );
+        if (isSamePlan()) dispatch(outcome);
+      },
+    }),
+
+    getSpendingAccounts: build.query<SpendingAccountsResponse | null, string>({ query: (url) => url }),
+  }),
+});
+
+export const { useGetSpendingQuery, useGetSpendingAccountsQuery } = spendingApi;

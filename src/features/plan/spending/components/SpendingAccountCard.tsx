@@ -1,0 +1,47 @@
+import { useTranslation } from 'react-i18next';
+
+import { numberToCurrency } from '@core/utils/numbers';
+import { Card } from '@ui/components/Card';
+import { Skeleton } from '@ui/components/Skeleton';
+import { ChevronIcon } from '@ui/icons/ChevronIcon';
+import { Column, Row } from '@ui/primitives/Box';
+import { Heading, Paragraph, Span } from '@ui/primitives/Paragraph';
+import { useIsDarkMode } from '@ui/theme/ThemeProvider';
+
+import { MoneyCardIcon } from './MoneyCardIcon';
+
+interface SpendingAccountCardProps {
+  /** US dollars. */
+  amount: number;
+  title: string;
+  /** Without it the card leads nowhere, and shows so. */
+  onPress?: () => void;
+  testID?: string;
+}
+
+export function SpendingAccountCard({ amount, title, onPress, testID }: SpendingAccountCardProps) {
+  const { t } = useTranslation();
+  const isDarkMode = useIsDarkMode();
+  return (
+    <Card testID={testID} onPress={onPress} containerStackProps={{ marginHorizontal: 0 }}>
+      <Row gap={12}>
+        <MoneyCardIcon isDarkMode={isDarkMode} />
+        <Column flex={1} gap={4}>
+          <Skeleton>
+            <Heading>{title}</Heading>
+          </Skeleton>
+          <Skeleton width="85%">
+            <Paragraph size="$3">
+              {t('screens.home.availableBalance')}: <Span fontWeight="700">{numberToCurrency(amount)}</Span>
+            </Paragraph>
+          </Skeleton>
+        </Column>
+        {onPress && (
+          <Column justifyContent="center">
+            <ChevronIcon color="$buttonColor" />
+          </Column>
+        )}
+      </Row>
+    </Card>
+  );
+}

@@ -1,0 +1,65 @@
+import { useTranslation } from 'react-i18next';
+
+import { HomeSectionError } from '@ui/components/HomeSectionError';
+import '@ui/controlTexts';
+import { Column } from '@ui/primitives/Box';
+import { Spinner } from '@ui/primitives/Spinner';
+
+import { getSpendingAccountBalance } from '../accountBalance';
+import type { SpendingAccount } from '../types';
+import { useGetSpendingAccounts } from '../useSpendingAccounts';
+
+import { SpendingAccountCard } from './SpendingAccountCard';
+
+interface SpendingAccountsProps {
+  spendingAccounts: readonly SpendingAccount[];
+  hasError?: boolean;
+  isLoading?: boolean;
+  /** Opens the account with that code; without it the cards only inform. */
+  onPressSpendingAccount?: (accountCode: string) => void;
+}
+
+/** The member's accounts with their balances, for a dashboard that has asked for them. */
+export function SpendingAccounts({
+  spendingAccounts,
+  hasError = false,
+  isLoading = false,
+  onPressSpendingAccount,
+}: SpendingAccountsProps) {
+  const { t } = useTranslation();
+  // The dashboard reads the same answer, so trying again here changes what it hands on.
+  const { refetchSpendingAccounts } = useGetSpendingAccounts();
+
+  return (
+    <Column>
+      {!hasError && !isLoading && (
+        <Column gap={12}>
+          {spendingAccounts.map(({ accountCode, summaries }) => (
+            <SpendingAccountCard
+              key={accountCode}
+              title={t(`screens.home.spendingAccounts.${accountCode.toLowerCase()}`, {
+                defaultValue: accountCode,
+              })}
+              amount={getSpendingAccountBalance(accountCode, summaries)}
+              onPress={onPressSpendingAccount && (() => onPressSpendingAccount(accountCode))}
+            />
+          ))}
+        </Column>
+      )}
+      {hasError && (
+        <HomeSectionError
+          title={t('screens.home.section.spendingErrorTitle')}
+          body={t('screens.home.section.tryAgainInFewMinutes')}
+          buttonText={t('screens.home.section.tryAgain')}
+          onPress={refetchSpendingAccounts}
+        />
+      )}
+      {isLoading && (
+        <Spinner
+          size="small"
+          aria-label={t('controls.loading', { name: t('screens.home.spending.title') })}
+        />
+      )}
+    </Column>
+  );
+}

@@ -1,0 +1,4 @@
+import './texts';
+
+export { SpendingAccounts } from './components/SpendingAccounts';
+export { useGetSpendingAccounts } from './useSpendingAccounts';

@@ -1,0 +1,17 @@
+import type { SpendingSliceState } from './slice';
+
+interface State {
+  spending: SpendingSliceState;
+}
+
+export const spendingDetailsLoadingSelector = ({ spending }: State) => spending.spendingDetailsLoading;
+export const spendingDetailsErrorSelector = ({ spending }: State) => spending.spendingDetailsError;
+export const spendingDetailsSelector = ({ spending }: State) => spending.spendingDetails;
+export const spendingDetailsTiersSelector = ({ spending }: State) => spending.spendingDetailsTiers;
+export const spendingDetailsTierDetailsSelector = ({ spending }: State) =>
+  spending.spendingDetailsTierDetails;
+
+export const coverageDetailScreenMySpendingCardsSelector = ({ spending }: State) =>
+  spending.coverageDetailScreen.mySpendingCards;
+export const coverageDetailScreenMaxBenefitsSpendingCardsSelector = ({ spending }: State) =>
+  spending.coverageDetailScreen.maxBenefitSpendingCards;

@@ -1,0 +1,5 @@
+import { registerTexts } from '@resources/i18n';
+import { homeTexts } from '@resources/translations/screens/home';
+import { spendingTexts } from '@resources/translations/screens/spending';
+
+registerTexts({ screens: { ...homeTexts, ...spendingTexts } });

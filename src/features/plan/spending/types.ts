@@ -1,0 +1,95 @@
+/** By the type that the server gives a category: the field of a tier that holds it. */
+export const SPENDING_CATEGORY = {
+  COINSURANCE: 'coinsurance',
+  DEDUCTIBLE: 'deductible',
+  MAX_BENEFIT: 'maxBenefit',
+  OUT_OF_POCKET: 'outOfPocket',
+} as const;
+
+export const SPENDING_CATEGORY_TYPE = { INDIVIDUAL: 'INDIVIDUAL', FAMILY: 'FAMILY' } as const;
+
+/** Not the kinds of coverage "medical" and "dental", which are used beside these. */
+export const SPENDING_PLAN_CATEGORY = { MEDICAL: 'Medical', DENTAL: 'Dental' } as const;
+
+export const SPENDING_ACCOUNT_CODES = { FSA: 'FSA', HCA: 'HCA', HSA: 'HSA', HRA: 'HRA' } as const;
+
+export const SPENDING_TRANSACTION_TYPE = { DEBIT: 'DEBIT', CREDIT: 'CREDIT' } as const;
+
+export type CategoryType = keyof typeof SPENDING_CATEGORY;
+export type CategoryKey = (typeof SPENDING_CATEGORY)[CategoryType];
+export type PlanCategory = (typeof SPENDING_PLAN_CATEGORY)[keyof typeof SPENDING_PLAN_CATEGORY];
+
+/** What was spent in a category in a year, by the family or by one of its members. */
+export interface SpendingDetail {
+  type: keyof typeof SPENDING_CATEGORY_TYPE;
+  memberId: string | null;
+  name: string | null;
+  dateOfBirth: string | null;
+  limit?: number | null;
+  spent?: number | null;
+  /** As the server works it out. */
+  remaining?: number | null;
+}
+
+export interface SpendingCategory {
+  type?: CategoryType;
+  familyDetail?: SpendingDetail | null;
+  individualDetail?: SpendingDetail[] | null;
+}
+
+/** The limits of one provider network, such as "In-Network" or "PPO". */
+export interface SpendingTier extends Partial<Record<CategoryKey, SpendingCategory | null>> {
+  name: string;
+  /** 1 is the plan's main tier. */
+  order: number;
+}
+
+export interface PolicySpending {
+  policyId: string;
+  medicalTiers?: SpendingTier[];
+  dentalTiers?: SpendingTier[];
+}
+
+export interface TieredSpendingSummaryResponse {
+  tieredSpendingSummary?: PolicySpending[];
+}
+
+export interface SpendingAccountSummary {
+  availableBalance?: number;
+  /** Health care accounts only; the others have a `planYear`. */
+  currentPeriodYear?: number;
+  planYear?: number;
+  currentBalance?: number;
+  /** A fraction: 0.01 is one per cent. */
+  interestRate?: number;
+  yearToDateInterest?: number;
+  fundingFrequency?: string;
+  /** 999999.99 and more stand for no maximum. */
+  yearlyMaximum?: number;
+  yearlyContribution?: number;
+  rolloverAmount?: number;
+  accountNumber?: string;
+  accountStatus?: string;
+}
+
+export interface SpendingAccountTransaction {
+  description: string;
+  /** Never negative: the type says which way the money went. */
+  amount: number;
+  /** When it was processed. */
+  date: string;
+  /** When it was submitted. */
+  activityDate?: string;
+  type: keyof typeof SPENDING_TRANSACTION_TYPE;
+}
+
+export interface SpendingAccount {
+  /** One of `SPENDING_ACCOUNT_CODES`, or a kind that is not known here yet. */
+  accountCode: string;
+  summaries?: SpendingAccountSummary[];
+  transactions?: SpendingAccountTransaction[];
+}
+
+export interface SpendingAccountsResponse {
+  spendingAccounts?: SpendingAccount[];
+}

@@ -1,0 +1,43 @@
+import { skipToken } from '@reduxjs/toolkit/query/react';
+import { useMemo } from 'react';
+
+import { useUserResourceLink } from '@core/api/resourceLinks';
+import { useOutcome } from '@core/api/useOutcome';
+import { useAppSelector } from '@core/store/hooks';
+import { RESOURCE_NAME } from '@core/store/resourceNames';
+import { currentUserSelector } from '@core/store/userSelectors';
+
+import { useGetSpendingQuery } from './api';
+import { getUserSpendingForHomescreen, userHasSpending } from './homeFigures';
+import { summarizeSpending } from './summaryRows';
+import type { PlanCategory, PolicySpending } from './types';
+
+/** What the member's policies have spent against their limits. Ask `canViewSpending` before `isError`. */
+export function useTieredSpending() {
+  const link = useUserResourceLink(RESOURCE_NAME.TIERED_SPENDING_SUMMARY);
+  const outcome = useOutcome(useGetSpendingQuery(link || skipToken), !!link);
+  const hasSpending = useMemo(() => userHasSpending(outcome.data?.tieredSpendingSummary), [outcome.data]);
+  return { ...outcome, hasSpending, canViewSpending: !!link };
+}
+
+/** The two figures of the dashboard. */
+export function useGetHomeScreenSpending() {
+  const user = useAppSelector(currentUserSelector);
+  const { data, isLoading, isError, refetch, hasSpending, canViewSpending } = useTieredSpending();
+  const spendingData = useMemo(
+    () => getUserSpendingForHomescreen(data?.tieredSpendingSummary ?? [], user),
+    [data, user],
+  );
+  return {
+    spendingData,
+    spendingLoading: isLoading,
+    spendingError: isError,
+    hasSpending,
+    handleGetSpending: refetch,
+    canViewSpending,
+  };
+}
+
+/** How the spending summary arranges its cards. */
+export const useSummarizeSpending = (policies: readonly PolicySpending[], planCategory: PlanCategory) =>
+  summarizeSpending(policies, planCategory, useAppSelector(currentUserSelector));

@@ -1,0 +1,37 @@
+import { skipToken } from '@reduxjs/toolkit/query/react';
+import { useMemo } from 'react';
+
+import { useUserResourceLink } from '@core/api/resourceLinks';
+import { useOutcome } from '@core/api/useOutcome';
+import { RESOURCE_NAME } from '@core/store/resourceNames';
+
+import { sortSummaries } from './accountBalance';
+import { useGetSpendingAccountsQuery } from './api';
+import type { SpendingAccount, SpendingAccountTransaction } from './types';
+
+const noAccounts: SpendingAccount[] = [];
+const noTransactions: SpendingAccountTransaction[] = [];
+
+/** The member's accounts, in the server's order. */
+export function useGetSpendingAccounts() {
+  const link = useUserResourceLink(RESOURCE_NAME.SPENDING_ACCOUNTS);
+  const { data, ...outcome } = useOutcome(useGetSpendingAccountsQuery(link || skipToken), !!link);
+  return {
+    spendingAccounts: data?.spendingAccounts ?? noAccounts,
+    spendingAccountsLoading: outcome.isLoading,
+    spendingAccountsError: outcome.isError,
+    refetchSpendingAccounts: outcome.refetch,
+  };
+}
+
+/** One account with its newest year first. The first account stands in for one that the member doesn't hold. */
+export function useGetSpendingAccount(accountCode: string) {
+  const { spendingAccounts } = useGetSpendingAccounts();
+  const account: SpendingAccount | undefined =
+    spendingAccounts.find((candidate) => candidate.accountCode === accountCode) ?? spendingAccounts[0];
+  const summaries = useMemo(
+    () => sortSummaries(accountCode, account?.summaries),
+    [accountCode, account?.summaries],
+  );
+  return { account, summaries, transactions: account?.transactions ?? noTransactions };
+}
