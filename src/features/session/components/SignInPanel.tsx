@@ -4,7 +4,7 @@ import { Pressable, useColorScheme } from 'react-native';
 import { configuration } from '@core/config/configuration';
 import { openExternalApp } from '@core/config/deviceLinks';
 import { corpStateSpecificUrls, getStateName } from '@core/config/region';
-import { currentYear } from '@core/utils/dates';
+import { currentYear } from '@core/utils/currentYear';
 import { Button } from '@ui/components/Button';
 import { Link } from '@ui/components/Link';
 import { Column } from '@ui/primitives/Box';
