@@ -25,8 +25,8 @@ const look: BoxProps = {
   paddingVertical: 10,
 };
 
-const lightShadow = '-2px 2px 3px #46464529';
-const darkShadow = '-2px 2px 3px #ffffff29';
+const lightShadow = { boxShadow: '-2px 2px 3px #46464529' };
+const darkShadow = { boxShadow: '-2px 2px 3px #ffffff29' };
 
 /** The framed block of almost every list and detail screen. It is announced as a button only when it is one. */
 export const Card = ({
@@ -36,17 +36,17 @@ export const Card = ({
   onPress,
   testID = 'card-container',
 }: CardProps) => {
-  const isDark = useIsDarkMode();
-  const props = {
+  const shadow = useIsDarkMode() ? darkShadow : lightShadow;
+  const inner = {
     ...look,
-    ...(isElevated && { boxShadow: isDark ? darkShadow : lightShadow }),
+    ...(isElevated && shadow),
     ...containerStackProps,
     testID: 'card-inner-container',
     children,
   };
   return (
     <View testID={testID}>
-      {onPress ? <Pressable {...props} onPress={onPress} /> : <Column {...props} />}
+      {onPress ? <Pressable {...inner} onPress={onPress} /> : <Column {...inner} />}
     </View>
   );
 };

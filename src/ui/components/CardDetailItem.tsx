@@ -1,7 +1,7 @@
-import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { type DimensionValue, StyleSheet, Text, View } from 'react-native';
 
-import { Column, Row } from '@ui/primitives/Box';
-import { Paragraph, Span } from '@ui/primitives/Paragraph';
+import type { ThemedStyle } from '@ui/theme/styleReferences';
+import { themedStyles } from '@ui/theme/themedStyles';
 
 import { Skeleton } from './Skeleton';
 
@@ -16,40 +16,60 @@ interface DetailProps {
   testID?: string;
 }
 
-interface CardDetailItemProps extends DetailProps {
-  orientation?: 'horizontal' | 'vertical';
-  /** Horizontal: at most two lines. */
+interface HorizontalProps extends DetailProps {
+  /** At most two lines. */
   isDoubleLined?: boolean;
-  /** Vertical: the value may take any number of lines. */
+}
+
+interface VerticalProps extends DetailProps {
+  /** The value may take any number of lines. */
   unrestrictLines?: boolean;
   marginBottom?: number;
   width?: DimensionValue;
 }
 
+/** Lists show many of these, so their styles are made once and not for each item. */
+const valueStyles = (text: ThemedStyle) =>
+  themedStyles({
+    bold: { ...text, color: '$color', fontWeight: '700' },
+    regular: { ...text, color: '$color', fontWeight: '400' },
+    boldItalic: { ...text, color: '$color', fontWeight: '700', fontStyle: 'italic' },
+    regularItalic: { ...text, color: '$color', fontWeight: '400', fontStyle: 'italic' },
+  });
+
 /** Zero is a value. */
 const isMissing = (value: DetailProps['value']) => value === undefined || value === null || value === '';
 
-const valueLook = ({ value, shouldBoldValues = true }: DetailProps) =>
-  ({
-    fontWeight: shouldBoldValues ? '700' : '400',
-    fontStyle: isMissing(value) ? 'italic' : 'normal',
-  }) as const;
+const valueFace = ({ value, shouldBoldValues = true }: DetailProps) =>
+  `${shouldBoldValues ? 'bold' : 'regular'}${isMissing(value) ? 'Italic' : ''}` as const;
+
+const useHorizontalStyles = valueStyles({ size: '$3' });
 
 /** Label and value in one text. */
-export const HorizontalDetailItem = (props: DetailProps & Pick<CardDetailItemProps, 'isDoubleLined'>) => {
+export const HorizontalDetailItem = (props: HorizontalProps) => {
   const { label, value, missingValue, isSingleLined, isDoubleLined, testID } = props;
+  const styles = useHorizontalStyles();
   return (
-    <View testID={testID} style={styles.horizontal}>
+    <View testID={testID} style={plain.row}>
       <Skeleton flexShrink={1}>
-        <Paragraph size="$3" flexShrink={1} numberOfLines={isSingleLined ? 1 : isDoubleLined ? 2 : undefined}>
-          {label} <Span {...valueLook(props)}>{isMissing(value) ? missingValue : value}</Span>
-        </Paragraph>
+        <Text
+          numberOfLines={isSingleLined ? 1 : isDoubleLined ? 2 : undefined}
+          style={[styles.regular, plain.shrinks]}
+        >
+          {label} <Text style={styles[valueFace(props)]}>{isMissing(value) ? missingValue : value}</Text>
+        </Text>
       </Skeleton>
     </View>
   );
 };
 
-const VerticalDetailItem = (props: Omit<CardDetailItemProps, 'orientation'>) => {
+const useLabelStyles = themedStyles({
+  label: { fontSize: '$2', lineHeight: 16, color: '$color', mb: 3 },
+});
+// A line as high as the letters would cut the lower parts of g and p.
+const useVerticalStyles = valueStyles({ fontSize: '$4', lineHeight: 22 });
+
+const VerticalDetailItem = (props: VerticalProps) => {
   const {
     label,
     value,
@@ -60,27 +80,26 @@ const VerticalDetailItem = (props: Omit<CardDetailItemProps, 'orientation'>) => 
     width,
     testID,
   } = props;
-  const Stack = isSingleLined ? Row : Column;
+  const labelStyles = useLabelStyles();
+  const styles = useVerticalStyles();
   return (
     <View testID={testID} style={{ marginBottom, width }}>
       <Skeleton>
-        <Stack>
-          <Paragraph fontSize="$2" lineHeight={16} mb={3}>
-            {label}{' '}
-          </Paragraph>
-          <Paragraph
-            fontSize="$4"
-            lineHeight={22}
+        <View style={isSingleLined && plain.sideBySide}>
+          <Text style={labelStyles.label}>{label} </Text>
+          <Text
             numberOfLines={unrestrictLines ? undefined : 1}
-            {...valueLook(props)}
+            style={[styles[valueFace(props)], plain.shrinks]}
           >
             {isMissing(value) ? missingValue : value}
-          </Paragraph>
-        </Stack>
+          </Text>
+        </View>
       </Skeleton>
     </View>
   );
 };
+
+type CardDetailItemProps = HorizontalProps & VerticalProps & { orientation?: 'horizontal' | 'vertical' };
 
 /** A label and its value, on one line or under each other. */
 export const CardDetailItem = ({ orientation = 'horizontal', ...props }: CardDetailItemProps) => {
@@ -88,4 +107,8 @@ export const CardDetailItem = ({ orientation = 'horizontal', ...props }: CardDet
   return orientation === 'vertical' ? <VerticalDetailItem {...props} /> : <HorizontalDetailItem {...props} />;
 };
 
-const styles = StyleSheet.create({ horizontal: { flexDirection: 'row', marginBottom: 4 } });
+const plain = StyleSheet.create({
+  row: { flexDirection: 'row', marginBottom: 4 },
+  shrinks: { flexShrink: 1 },
+  sideBySide: { flexDirection: 'row', alignItems: 'baseline' },
+});
