@@ -2,32 +2,22 @@ import { ANALYTICS_TYPES } from '@core/analytics/analyticsTables';
 import { trackEvent } from '@core/analytics/trackEvent';
 import { canOpen, directionsAddress, open, openSettings, phoneAddress } from '@platform/links';
 
+import { openableSchemes } from '../../../config/openableSchemes';
+
 /** The outcome of handing work to another application; nothing here ever raises. */
 export type DeviceLinkResult =
   { result: unknown; error?: undefined } | { error: unknown; result?: undefined };
 
-/** Links come from documents too. An address with any other scheme could start whatever is installed. */
-const schemes = new Set([
-  'http',
-  'https',
-  'mailto',
-  'tel',
-  'telprompt',
-  'geo',
-  'maps',
-  'market',
-  'itms-apps',
-  'itms-appss',
-  'teladoc',
-]);
-
 const schemeOf = (address: string): string =>
   (/^([a-z][a-z\d+.-]*):/i.exec(address)?.[1] ?? '').toLowerCase();
+
+/** Links come from documents too. An address with another scheme could start whatever is installed. */
+const belongsOutside = (address: string): boolean => openableSchemes.includes(schemeOf(address));
 
 export async function openExternalApp(address: string | null | undefined): Promise<DeviceLinkResult> {
   if (!address) return { error: 'no-url' };
   try {
-    const isOpenable = schemes.has(schemeOf(address)) && (await canOpen(address));
+    const isOpenable = belongsOutside(address) && (await canOpen(address));
     return isOpenable ? { result: await open(address) } : { error: 'not-supported' };
   } catch (error) {
     return { error };
@@ -35,7 +25,7 @@ export async function openExternalApp(address: string | null | undefined): Promi
 }
 
 /** The digits up to an extension: dialling on through it would reach somebody else. */
-const dialledDigits = (number: string): string => number.split(/x|ext|[#,;]/i)[0].replace(/\D/g, '');
+const dialledDigits = (number: string): string => number.split(/[x#,;]/i)[0].replace(/\D/g, '');
 
 export async function makePhoneCall(
   number: string | null | undefined,
