@@ -19,7 +19,7 @@ export const LONG_MONTH_FORMAT = 'LLLL yyyy';
 /** "Jan 1, 2020", or "1 ene 2020": the date library follows the application's language. */
 const displayFormat = 'PP';
 
-export { currentYear } from './currentYear';
+export { currentYear } from './currentYear.ts';
 
 type DateText = string | null | undefined;
 
