@@ -47,7 +47,9 @@ export const useBrowserDrag = (frame: RefObject<HTMLDivElement | null>, motion: 
   const isForSheet = ({ x, y, target, isMouse }: Drag, toX: number, toY: number) => {
     if (Math.abs(toX - x) > Math.abs(toY - y)) return false;
     const scroller = frame.current && scrollerAround(target, frame.current);
-    if (!scroller || isMouse) return !scroller;
+    // A mouse that is drawn over a field selects its text.
+    if (isMouse) return !scroller && !(target as Element).closest('input, textarea');
+    if (!scroller) return true;
     return position > 0 || (toY > y && scroller.scrollTop <= 0);
   };
 
