@@ -19,6 +19,9 @@ export interface BaseSkeletonProps extends BoxStyleProps {
 
 const styles = StyleSheet.create({ hidden: { opacity: 0, pointerEvents: 'none' } });
 
+/** Keeps the browser's keyboard off links and buttons that nobody sees. */
+const unreachable: object = { inert: true };
+
 /** A shimmering block, of the given size or of that of its children. Without loading, just its children. */
 export const BaseSkeleton = ({ children, variant, radius = 4, show, ...props }: BaseSkeletonProps) => {
   const { isLoading } = use(SkeletonContext);
@@ -35,7 +38,9 @@ export const BaseSkeleton = ({ children, variant, radius = 4, show, ...props }: 
       borderRadius={radius === 'round' ? 9999 : radius}
       style={{ backgroundColor: ground }}
     >
-      <View style={styles.hidden}>{children}</View>
+      <View style={styles.hidden} {...unreachable}>
+        {children}
+      </View>
       <Shimmer gradient={`linear-gradient(90deg, ${ground}, ${theme.skeletonShimmer}, ${ground})`} />
     </Column>
   );

@@ -18,7 +18,7 @@ interface SectionProps {
 export const Section = ({ heading, linkText, onPressLink, children, testID }: SectionProps) => (
   <View testID={testID} style={styles.section}>
     <View style={styles.header}>
-      <Skeleton>
+      <Skeleton flexShrink={1}>
         <Heading fontSize={16} lineHeight={24} flexShrink={1}>
           {heading}
         </Heading>
