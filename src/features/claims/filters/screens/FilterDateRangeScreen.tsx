@@ -1,5 +1,5 @@
 import { useMemo, useRef, useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, type ScrollViewInstance } from 'react-native';
 
 import { CustomDateRange } from '../components/CustomDateRange';
 import { FilterOverviewCheckmark } from '../components/FilterOverviewCheckmark';
@@ -33,7 +33,7 @@ export const FilterDateRangeScreen = <Field extends string>({
   const chosenQuickRange = getQuickRangeItem(range, quickRanges);
   const [isCustom, setIsCustom] = useState(range.length === 2 && !chosenQuickRange);
   const earliest = useMemo(() => getEarliestSelectableDay(listItems, dateField), [listItems, dateField]);
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const lastWeek = quickRanges[0];
 
   const choose = (newRange: readonly string[]) =>

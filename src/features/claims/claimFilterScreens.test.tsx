@@ -1,0 +1,155 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { startSession } from '@core/api/pipelineFixture';
+import { answerRequestsWith } from '@core/api/testing';
+import { setUserResources } from '@core/store/userSlice';
+
+import { ClaimNavigator } from './ClaimNavigator';
+import { claimsApi } from './api';
+import type { ActiveFilters } from './filters/model';
+import { type ClaimsSliceState, claimsSlice, setActiveFilters } from './slice';
+import type { Claim } from './types';
+
+jest.mock('@platform/share', () => ({ shareFile: jest.fn() }));
+
+const claim = (
+  claimId: string,
+  first: string,
+  provider: string,
+  category: string,
+  status: string,
+): Claim => ({
+  claimId,
+  billingProvider: { name: provider },
+  insuranceClaimCategory: category,
+  patientFirstName: first,
+  patientLastName: 'SOTO',
+  patientBirthDate: '2014-05-06',
+  billingBeginDate: `2026-05-0${claimId}`,
+  claimStatusDescription: status,
+});
+const claims = [
+  claim('1', 'ANA', 'HARBOR DENTAL', 'DENTAL', 'Paid'),
+  claim('2', 'LEO', 'HARBOR DENTAL', 'DENTAL', 'Rejected'),
+  claim('3', 'LEO', 'LAKESIDE CLINIC', 'MEDICAL', 'Paid'),
+];
+
+const slice = {
+  reducerPath: 'claims',
+  reducer: claimsSlice.reducer,
+  middleware: () => (next: (action: unknown) => unknown) => next,
+};
+
+let endSession = () => {};
+afterEach(() => {
+  endSession();
+  jest.useRealTimers();
+});
+
+const press = (role: 'button' | 'checkbox' | 'radio', name: string | RegExp) =>
+  fireEvent.press(screen.getByRole(role, { name }));
+
+/** Goes from the list of these claims to its filters; gives what the list is narrowed by. */
+const openFilters = async (list: Claim[], activeFilters: ActiveFilters = {}) => {
+  const { store } = startSession(claimsApi, slice as never);
+  endSession = () => void store.dispatch(claimsApi.util.resetApiState());
+  answerRequestsWith(async () => Response.json({ claims: list }));
+  store.dispatch(setUserResources({ resources: [{ feature: 'claims', link: '/api/claims' }] }));
+  store.dispatch(setActiveFilters({ activeFilters }));
+  await render(
+    <Provider store={store}>
+      <NavigationContainer initialState={{ routes: [{ name: 'ClaimsSummary' }] }}>
+        <ClaimNavigator />
+      </NavigationContainer>
+    </Provider>,
+  );
+  await screen.findByRole('button', { name: 'Claims Filters', disabled: false });
+  await press('button', 'Claims Filters');
+  return () => {
+    const { claims: state } = store.getState() as unknown as { claims: ClaimsSliceState };
+    return Object.fromEntries(Object.entries(state.activeFilters).filter(([, values]) => values?.length));
+  };
+};
+
+it('narrows the list only once everything is applied, and forgets what was cancelled', async () => {
+  const applied = await openFilters(claims);
+  screen.getByRole('button', { name: 'Apply', disabled: true });
+  await press('checkbox', 'Paid');
+
+  await press('button', 'Select Member');
+  screen.getByRole('button', { name: 'Apply', disabled: true });
+  await press('checkbox', /^Ana Soto/);
+  screen.getByRole('checkbox', { name: 'All Members', checked: 'mixed' });
+  await press('checkbox', 'All Members');
+  await press('button', 'Cancel');
+  screen.getByRole('checkbox', { name: 'Paid', checked: true });
+  expect(screen.queryByText('All Members')).toBeNull();
+
+  await press('button', 'Select Provider');
+  await press('checkbox', 'Harbor dental');
+  await press('button', 'Apply');
+  screen.getByText('Harbor dental');
+  expect(applied()).toEqual({});
+
+  await press('button', 'Apply');
+  screen.getByText('Displaying 1 of 3 claims');
+  expect(applied()).toEqual({ provider: ['HARBOR DENTAL'], claimStatusDescription: ['paid'] });
+});
+
+it.each([
+  ['Apply', {}],
+  ['Cancel', { member: ['ANA-SOTO-2014-05-06'] }],
+])('after a reset %s leaves the filters %j', async (button, expected) => {
+  const applied = await openFilters(claims, { member: ['ANA-SOTO-2014-05-06'] });
+  screen.getByText('Ana Soto');
+  await press('button', 'Reset');
+  expect(screen.queryByText('Ana Soto')).toBeNull();
+  await press('button', button);
+  expect(applied()).toEqual(expected);
+});
+
+it('takes single values away on the overview', async () => {
+  const applied = await openFilters(claims, {
+    dateRange: ['2026-05-01', '2026-05-02'],
+    provider: ['HARBOR DENTAL', 'LAKESIDE CLINIC'],
+  });
+  await press('button', 'Remove From May 1, 2026 To May 2, 2026');
+  await press('button', 'Remove All Providers');
+  await press('button', 'Apply');
+  expect(applied()).toEqual({});
+});
+
+it('offers the types of claims in Spanish, and none without a name', async () => {
+  const applied = await openFilters([
+    claim('1', 'ANA', 'HARBOR DENTAL', 'SERVICIOS ODONTOLÓGICOS', 'Pagado'),
+    claim('2', 'ANA', 'HARBOR DENTAL', 'SERVICIOS MÉDICOS', 'Pagado'),
+    claim('3', 'ANA', 'HARBOR DENTAL', 'OTRO', 'Pagado'),
+  ]);
+  const rows = screen.getAllByRole('checkbox');
+  expect(rows).toHaveLength(2);
+  await press('checkbox', 'Medical');
+  await press('button', 'Apply');
+  screen.getByText('Displaying 1 of 3 claims');
+  expect(applied()).toEqual({ insuranceClaimCategory: ['servicios médicos'] });
+});
+
+it('keeps a custom range between the first claim and today', async () => {
+  jest.useFakeTimers({ now: new Date('2026-05-20T15:00'), doNotFake: ['setTimeout', 'queueMicrotask'] });
+  const applied = await openFilters(claims);
+  await press('button', 'Select Date Range');
+  await press('radio', 'Current year');
+  await press('radio', 'Custom date range');
+  screen.getByRole('radio', { name: 'Last 7 days', checked: false });
+  screen.getByRole('button', { name: /May 21st, 2026/, disabled: true });
+
+  await press('button', 'April 2026');
+  await press('button', 'To May 20, 2026');
+  await press('button', /May 2nd, 2026/);
+  await press('button', 'Apply');
+  screen.getByText('From May 1, 2026 To May 2, 2026');
+  await press('button', 'Apply');
+  screen.getByText('Displaying 2 of 3 claims');
+  expect(applied()).toEqual({ dateRange: ['2026-05-01', '2026-05-02'] });
+});
