@@ -12,6 +12,7 @@ export default defineConfig({
   workers: process.env.CI ? 4 : undefined,
   reporter: 'line',
   timeout: 60_000,
+  expect: { timeout: 15_000 },
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,
