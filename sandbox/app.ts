@@ -11,6 +11,7 @@ import { pharmacyHome } from './areas/pharmacyHome.ts';
 import { priorAuth } from './areas/priorAuth.ts';
 import { session } from './areas/session.ts';
 import { site } from './areas/site.ts';
+import { spending } from './areas/spending.ts';
 import { sso } from './areas/sso.ts';
 import { telemetry } from './areas/telemetry.ts';
 import { applyBehaviours, droppedMark } from './behaviours.ts';
@@ -20,7 +21,7 @@ import { expectHeaders } from './headers.ts';
 import { guardPlan } from './planGuard.ts';
 import { createWorld, type SandboxOptions } from './world.ts';
 
-const planAreas: readonly PlanArea[] = [documents, pharmacyHome, priorAuth, claims];
+const planAreas: readonly PlanArea[] = [documents, pharmacyHome, priorAuth, claims, spending];
 
 /** The site comes last: it answers whatever nobody else knows. */
 const serviceAreas: readonly ServiceArea[] = [session, sso, telemetry, flags, control, appStore, site];

@@ -20,6 +20,8 @@ const iris: Patient = { ...june, firstName: 'IRIS', dateOfBirth: '2017-03-05' };
 /** Without Iris: what she has is told below, so that a search for it finds the same on every day. */
 const others = [elena, marcus, june, theo];
 
+export const whitakers = [...others, iris];
+
 const visit = (
   patient: Patient,
   provider: string,

@@ -1,4 +1,6 @@
-import { formerWhitakerClaims, whitakerClaims } from '../claims/whitakers.ts';
+import { formerWhitakerClaims, whitakerClaims, whitakers } from '../claims/whitakers.ts';
+import { accountsOfSeveralKinds } from '../spending/accounts.ts';
+import { medicalAndDentalLimits } from '../spending/limits.ts';
 
 import { medicalFeatures, pharmacyFeatures } from './features.ts';
 import type { SandboxMember } from './types.ts';
@@ -29,6 +31,7 @@ export const elena: SandboxMember = {
       pharmacyFeatures,
       authorizations: 12,
       claims: whitakerClaims,
+      spending: { family: whitakers, limits: medicalAndDentalLimits, accounts: accountsOfSeveralKinds },
     },
     {
       policyId: '8210450022',

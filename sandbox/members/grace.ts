@@ -1,4 +1,6 @@
 import { generatedClaims } from '../claims/generated.ts';
+import { savingsAccount } from '../spending/accounts.ts';
+import { medicalAndDentalLimits } from '../spending/limits.ts';
 
 import { medicalFeatures, pharmacyFeatures } from './features.ts';
 import type { SandboxMember } from './types.ts';
@@ -43,6 +45,7 @@ export const grace: SandboxMember = {
       features: [...medicalFeatures, 'find-care-rx', 'id-card-info'],
       pharmacyFeatures,
       claims: (now) => generatedClaims({ family, count: 3000, years: 6 }, now),
+      spending: { family, limits: medicalAndDentalLimits, accounts: savingsAccount },
     },
   ],
 };

@@ -1,4 +1,6 @@
 import { generatedClaims } from '../claims/generated.ts';
+import { accountsWithGaps } from '../spending/accounts.ts';
+import { medicalLimits } from '../spending/limits.ts';
 
 import { medicalFeatures, pharmacyFeatures } from './features.ts';
 import type { SandboxMember } from './types.ts';
@@ -27,6 +29,7 @@ export const rosa: SandboxMember = {
       pharmacyFeatures,
       authorizations: 2,
       claims: (now) => generatedClaims({ family: [person], count: 1 }, now),
+      spending: { family: [person], limits: medicalLimits, accounts: accountsWithGaps },
     },
   ],
 };

@@ -1,11 +1,13 @@
+import { networkOnlyLimits } from '../spending/limits.ts';
+
 import { medicalFeatures } from './features.ts';
 import type { SandboxMember } from './types.ts';
 
+const person = { firstName: 'SAMUEL', lastName: 'OKAFOR', dateOfBirth: '1965-05-27' };
+
 export const samuel: SandboxMember = {
   id: 'samuel',
-  firstName: 'SAMUEL',
-  lastName: 'OKAFOR',
-  dateOfBirth: '1965-05-27',
+  ...person,
   mid: '400218679',
   description: {
     en: "Pharmacy through the benefit manager's own site (single sign-on)",
@@ -23,6 +25,7 @@ export const samuel: SandboxMember = {
       },
       features: [...medicalFeatures, 'find-care-rx'],
       pharmacyFeatures: ['primeSSO', 'homeDeliveryMailOrderSSO', 'pharmacyAndPrescriptions', 'rxSearch'],
+      spending: { family: [person], limits: networkOnlyLimits },
     },
   ],
 };

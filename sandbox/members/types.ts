@@ -1,5 +1,7 @@
 import type { HomeResponse, PlanRecord } from '../../src/core/store/member';
-import type { ClaimRecord } from '../claims/claim.ts';
+import type { ClaimRecord, Patient } from '../claims/claim.ts';
+import type { MakeAccount } from '../spending/accounts.ts';
+import type { PlanLimits } from '../spending/limits.ts';
 
 /** A text in the languages of the sign-in page. */
 export interface Localized {
@@ -21,6 +23,8 @@ export interface SandboxPlan {
   authorizations?: number;
   /** The claims of the family, as of that day; none when absent. */
   claims?: (now: Date) => ClaimRecord[];
+  /** What the family has spent, and the accounts that it pays from; none when absent. */
+  spending?: { family: readonly Patient[]; limits: PlanLimits; accounts?: readonly MakeAccount[] };
   /** The home document takes 5 seconds, or fails. */
   trouble?: 'slow' | 'failing';
 }

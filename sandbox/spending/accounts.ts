@@ -1,0 +1,94 @@
+import { format } from 'date-fns/format';
+import { subDays } from 'date-fns/subDays';
+
+import { SHORT_DATE_FORMAT } from '../../src/core/utils/dates.ts';
+import type {
+  SpendingAccount,
+  SpendingAccountSummary,
+  SpendingAccountTransaction,
+} from '../../src/features/plan/spending/types';
+
+/** An account as of that day. */
+export type MakeAccount = (now: Date) => SpendingAccount;
+
+const transaction = (
+  now: Date,
+  daysAgo: number,
+  description: string,
+  amount: number,
+): SpendingAccountTransaction => ({
+  description,
+  amount: Math.abs(amount),
+  type: amount < 0 ? 'DEBIT' : 'CREDIT',
+  date: format(subDays(now, daysAgo), SHORT_DATE_FORMAT),
+});
+
+/** The years don't come in their order, so that a reader has to look for the newest. */
+const healthCare: MakeAccount = (now) => {
+  const year = (
+    yearsAgo: number,
+    availableBalance: number,
+    yearlyMaximum: number,
+  ): SpendingAccountSummary => ({
+    currentPeriodYear: now.getFullYear() - yearsAgo,
+    fundingFrequency: 'Annually',
+    yearlyMaximum,
+    yearlyContribution: 500,
+    rolloverAmount: 0,
+    availableBalance,
+  });
+  const submitted = (daysAgo: number) => ({
+    activityDate: format(subDays(now, daysAgo), SHORT_DATE_FORMAT),
+  });
+  return {
+    accountCode: 'HCA',
+    summaries: [year(1, 84.1, 500), year(2, 0, 500), year(0, 310.4, 999_999.99)],
+    transactions: [
+      { ...transaction(now, 12, 'LAKESIDE FAMILY MEDICINE', -135.86), ...submitted(15) },
+      { ...transaction(now, 40, 'HARBOR STREET IMAGING CENTER', -53.74), ...submitted(47) },
+      transaction(now, 90, 'Wellness Reward', 500),
+    ],
+  };
+};
+
+const healthSavings: MakeAccount = (now) => ({
+  accountCode: 'HSA',
+  summaries: [
+    {
+      planYear: now.getFullYear(),
+      accountNumber: '40218865',
+      accountStatus: 'ACTIVE',
+      availableBalance: 2615.44,
+      currentBalance: 2650.44,
+      interestRate: 0.0001,
+      yearToDateInterest: 0.13,
+    },
+  ],
+  transactions: Array.from({ length: 24 }, (_, index) =>
+    transaction(now, 5 + index * 14, 'Payroll Deduction', 75),
+  ),
+});
+
+const flexibleSpending: MakeAccount = (now) => ({
+  accountCode: 'FSA',
+  summaries: [1, 0].map((yearsAgo) => ({
+    planYear: now.getFullYear() - yearsAgo,
+    availableBalance: yearsAgo ? 0 : 1200,
+    currentBalance: yearsAgo ? 0 : 1350,
+  })),
+  transactions: [transaction(now, 3, 'DR. MEI TANAKA', -150)],
+});
+
+/** The least that the server says of an account. */
+const newReimbursement: MakeAccount = () => ({ accountCode: 'HRA' });
+
+/** A kind that came up after the application was written. */
+const unknownKind: MakeAccount = (now) => ({
+  accountCode: 'LSA',
+  summaries: [{ planYear: now.getFullYear(), availableBalance: 250 }],
+  transactions: [],
+});
+
+export const accountsOfSeveralKinds = [healthCare, healthSavings, flexibleSpending];
+export const accountsWithGaps = [newReimbursement, unknownKind];
+export const savingsAccount = [healthSavings];
