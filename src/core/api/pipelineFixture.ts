@@ -22,14 +22,15 @@ const pharmacy = (state = { resources: [] as ResourceLink[], hasPrime: false }) 
 
 export const tokenUrl = 'http://localhost:8787/oauth/token';
 
-interface ApiCache {
+/** A cache of answers, or a slice. */
+interface StorePart {
   reducerPath: string;
   reducer: (state: undefined, action: UnknownAction) => unknown;
-  middleware: Middleware;
+  middleware?: Middleware;
 }
 
 /** A store as the application has it, with no more of its features than a test brings, and a member signed in. */
-export const startSession = (...caches: ApiCache[]) => {
+export const startSession = (...parts: StorePart[]) => {
   const store = configureStore({
     reducer: combineReducers({
       app: appSlice.reducer,
@@ -38,12 +39,12 @@ export const startSession = (...caches: ApiCache[]) => {
       pharmacy,
       user: userSlice.reducer,
       [api.reducerPath]: api.reducer,
-      ...Object.fromEntries(caches.map(({ reducerPath, reducer }) => [reducerPath, reducer])),
+      ...Object.fromEntries(parts.map(({ reducerPath, reducer }) => [reducerPath, reducer])),
     }),
     middleware: (defaults) =>
       defaults()
         .prepend(generationsMiddleware)
-        .concat(api.middleware, ...caches.map(({ middleware }) => middleware)),
+        .concat(api.middleware, ...parts.flatMap(({ middleware }) => middleware ?? [])),
     // Batches wait for a frame, and a test may end before it.
     enhancers: (defaults) => defaults({ autoBatch: false }),
   });

@@ -1,0 +1,148 @@
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+
+import { startSession } from '@core/api/pipelineFixture';
+import { answerRequestsWith } from '@core/api/testing';
+import { loginSuccess, setUserResources, updateSelectedPlan } from '@core/store/userSlice';
+import { createSandbox } from '@sandbox/app';
+
+import { spendingApi } from './api';
+import { SpendingAccounts } from './components/SpendingAccounts';
+import { spendingSlice } from './slice';
+import { useGetHomeScreenSpending } from './useSpending';
+import { useGetSpendingAccount, useGetSpendingAccounts } from './useSpendingAccounts';
+
+const sandbox = createSandbox({ now: () => new Date(2026, 4, 20, 12).getTime() });
+const [elenas, rosas] = ['/api/plans/8210450011', '/api/plans/8210490011'];
+const limits = `${elenas}/tiered-spending`;
+
+let endSession = () => {};
+afterEach(() => act(endSession));
+
+const openSession = async (member = 'elena') => {
+  sandbox.control.reset();
+  const asked: string[] = [];
+  answerRequestsWith((request) => {
+    asked.push(new URL(request.url).pathname);
+    return sandbox.fetch(request);
+  });
+  const { store } = startSession(spendingApi, { reducerPath: 'spending', reducer: spendingSlice.reducer });
+  endSession = () => store.dispatch(spendingApi.util.resetApiState());
+  store.dispatch(loginSuccess({ tokens: await sandbox.control.signIn(member), username: member }));
+  const linkTo = (plan: string) =>
+    store.dispatch(
+      setUserResources({
+        resources: [
+          { feature: 'tiered-spending-summary', link: `${plan}/tiered-spending` },
+          { feature: 'spending-accounts', link: `${plan}/spendingaccounts` },
+        ],
+      }),
+    );
+  const state = (): object => store.getState();
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  return { asked, linkTo, state, store, wrapper };
+};
+
+describe('the spending against the limits', () => {
+  it('is asked for once, and fills the dashboard and the slice', async () => {
+    const { asked, linkTo, state, wrapper } = await openSession();
+    linkTo(elenas);
+    sandbox.control.behave({ path: limits, delay: 40 });
+    const { result } = await renderHook(useGetHomeScreenSpending, { wrapper });
+    expect(result.current).toMatchObject({
+      spendingData: [null, null],
+      spendingLoading: true,
+      hasSpending: false,
+    });
+    await waitFor(() => expect(result.current.hasSpending).toBe(true));
+    expect(result.current.spendingData).toMatchObject([
+      { planCategory: 'Medical', type: 'FAMILY', limit: 3000 },
+      { planCategory: 'Dental', type: 'FAMILY', limit: 150 },
+    ]);
+    expect(state()).toMatchObject({ spending: { spendingPerPolicy: [{ policyId: '8210450011' }] } });
+    expect(asked).toEqual([limits]);
+  });
+
+  it('fails without a link, and nothing is sent', async () => {
+    const { asked, wrapper } = await openSession();
+    const { result } = await renderHook(useGetHomeScreenSpending, { wrapper });
+    await act(async () => result.current.handleGetSpending());
+    expect(result.current).toMatchObject({
+      canViewSpending: false,
+      spendingError: true,
+      spendingLoading: false,
+    });
+    expect(asked).toEqual([]);
+  });
+
+  it('doesn’t count when it comes after a plan switch, which asks again also at the same address', async () => {
+    const { asked, linkTo, state, store, wrapper } = await openSession();
+    linkTo(elenas);
+    sandbox.control.behave({ path: limits, delay: 40, times: 1 });
+    const { result } = await renderHook(useGetHomeScreenSpending, { wrapper });
+    await waitFor(() => expect(asked).toEqual([limits]));
+
+    store.dispatch(updateSelectedPlan({ _links: { home: { href: '' } } } as never));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 80)));
+    expect(state()).toMatchObject({ spending: { spendingPerPolicy: [], spendingError: false } });
+
+    await act(async () => {
+      linkTo(elenas);
+      store.dispatch(spendingApi.util.resetApiState());
+    });
+    await waitFor(() => expect(result.current.hasSpending).toBe(true));
+    expect(state()).toMatchObject({ spending: { spendingPerPolicy: [{ policyId: '8210450011' }] } });
+    expect(asked).toEqual([limits, limits]);
+  });
+});
+
+describe('the spending accounts', () => {
+  it.each([
+    ['HCA', 'HCA', 310.4],
+    ['FSA', 'FSA', 1200],
+    ['HRA', 'HCA', 84.1],
+  ])('give for %s the account %s, its newest year first', async (code, accountCode, availableBalance) => {
+    const { linkTo, wrapper } = await openSession();
+    linkTo(elenas);
+    const { result } = await renderHook(() => useGetSpendingAccount(code), { wrapper });
+    await waitFor(() => expect(result.current.account?.accountCode).toBe(accountCode));
+    expect(result.current.summaries[0]).toMatchObject({ availableBalance });
+  });
+
+  const List = ({ onPress }: { onPress?: (code: string) => void }) => {
+    const accounts = useGetSpendingAccounts();
+    return (
+      <SpendingAccounts
+        spendingAccounts={accounts.spendingAccounts}
+        hasError={accounts.spendingAccountsError}
+        isLoading={accounts.spendingAccountsLoading}
+        onPressSpendingAccount={onPress}
+      />
+    );
+  };
+
+  it('load again after a failure, and open by their code', async () => {
+    const { linkTo, wrapper } = await openSession();
+    linkTo(elenas);
+    sandbox.control.behave({ path: `${elenas}/spendingaccounts`, answer: 'error', delay: 40, times: 1 });
+    const onPress = jest.fn();
+    await render(<List onPress={onPress} />, { wrapper });
+    expect(screen.getByLabelText('loading My Spending')).toBeOnTheScreen();
+    await fireEvent.press(await screen.findByText('Try Again'));
+    await fireEvent.press(await screen.findByText('Health Savings Account'));
+    expect(onPress.mock.calls).toEqual([['HSA']]);
+    expect(screen.getByText('Available Balance: $2,615.44')).toBeOnTheScreen();
+    expect(screen.queryByText('Try Again')).toBeNull();
+  });
+
+  it('show what is known of them, and are no buttons where nothing opens', async () => {
+    const { linkTo, wrapper } = await openSession('rosa');
+    linkTo(rosas);
+    await render(<List />, { wrapper });
+    expect(await screen.findByText('Health Reimbursement Arrangement')).toBeOnTheScreen();
+    expect(screen.getByText('Available Balance: $0.00')).toBeOnTheScreen();
+    expect(screen.getByText('LSA')).toBeOnTheScreen();
+    expect(screen.queryAllByRole('button')).toEqual([]);
+  });
+});
