@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { cleanup, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { startSession } from '@core/api/pipelineFixture';
@@ -43,7 +43,8 @@ const slice = {
 };
 
 let endSession = () => {};
-afterEach(() => {
+afterEach(async () => {
+  await cleanup();
   endSession();
   jest.useRealTimers();
 });
