@@ -1,9 +1,9 @@
-const { TestEnvironment } = require('jest-environment-node');
+const NativeEnvironment = require('jest-expo/src/preset/nativeEnvironment.js');
 
 const ownZone = process.env.TZ;
 
 /** Lets a test move the machine to another time zone: `moveTo('Asia/Tokyo')`. */
-module.exports = class TimeZones extends TestEnvironment {
+module.exports = class TimeZones extends NativeEnvironment {
   constructor(config, context) {
     super(config, context);
     this.global.moveTo = (zone) => {

@@ -1,4 +1,4 @@
-/** @jest-environment <rootDir>/jest.timeZones.js */
+/** @jest-environment ./jest.timeZones.js */
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
@@ -10,7 +10,7 @@ jest.mock('./calendar/useDateChoice', () => jest.requireActual('./calendar/useDa
 jest.mock('@platform/datePicker', () => jest.requireActual('@platform/datePicker/index.android'));
 jest.mock('@react-native-community/datetimepicker', () => ({ DateTimePickerAndroid: { open: jest.fn() } }));
 
-declare const setTimeZone: (zone: string) => void;
+declare const moveTo: (zone: string) => void;
 
 const open = jest.mocked(DateTimePickerAndroid.open);
 
@@ -23,7 +23,7 @@ const openDialog = async (setDate: (date: string) => void) => {
 };
 
 it.each(['Pacific/Kiritimati', 'UTC', 'America/Los_Angeles'])('keeps the days in %s', async (zone) => {
-  setTimeZone(zone);
+  moveTo(zone);
   const setDate = jest.fn();
   const dialog = await openDialog(setDate);
   const days = [dialog.value, dialog.minimumDate, dialog.maximumDate].map((day) => day?.toDateString());

@@ -1,10 +1,10 @@
-/** @jest-environment <rootDir>/jest.timeZones.js */
+/** @jest-environment ./jest.timeZones.js */
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
 import { FormFieldCalendar } from './FormFieldCalendar';
 
-declare const setTimeZone: (zone: string) => void;
+declare const moveTo: (zone: string) => void;
 
 const Field = ({ onDate }: { onDate: (date: string) => void }) => {
   const [date, setDate] = useState('');
@@ -23,7 +23,7 @@ const Field = ({ onDate }: { onDate: (date: string) => void }) => {
 };
 
 describe.each(['Pacific/Kiritimati', 'UTC', 'America/Los_Angeles'])('in %s', (zone) => {
-  beforeEach(() => setTimeZone(zone));
+  beforeEach(() => moveTo(zone));
 
   it('offers the days that the server names, the first one chosen', async () => {
     const onDate = jest.fn();
