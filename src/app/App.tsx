@@ -1,6 +1,7 @@
 import './texts';
 
 import { setupHttpClient, httpClient } from '@core/api/httpClient';
+import { DateRangeHost } from '@ui/components/DateRangeHost';
 import { Toast } from '@ui/components/Toast';
 import { LayerHost } from '@ui/overlay/Layer';
 
@@ -13,6 +14,7 @@ export const App = () => (
   <Providers>
     <RootNavigator />
     <LayerHost />
+    <DateRangeHost />
     <Toast />
   </Providers>
 );
