@@ -1,8 +1,10 @@
-import { FlashList, type ListRenderItem } from '@shopify/flash-list';
-import { useCallback } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import type { FlashListRef, ListRenderItem } from '@shopify/flash-list';
+import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FEATURE_FLAGS, useFeatureFlag } from '@core/analytics/featureFlags';
+import { LongList } from '@ui/components/LongList';
 
 import { trackerStateForClaim } from '../claimStatus';
 import type { Claim } from '../types';
@@ -19,6 +21,9 @@ const styles = StyleSheet.create({
   list: { paddingVertical: 8 },
   row: { paddingHorizontal: 20, paddingVertical: 8 },
 });
+
+/** Other filters make another list, which begins at its top. */
+const startAnew = { disabled: true };
 
 const keyOf = ({ claimId }: Claim) => claimId;
 
@@ -38,12 +43,24 @@ export function ClaimList({ claims, onOpen }: ClaimListProps) {
     ),
     [hasTracker, onOpen],
   );
+
+  const list = useRef<FlashListRef<Claim>>(null);
+  const begun = useRef(claims);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused || begun.current === claims) return;
+    begun.current = claims;
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [claims, isFocused]);
+
   return (
-    <FlashList
+    <LongList
+      ref={list}
       testID="filtered-claims-list"
       data={claims}
       keyExtractor={keyOf}
       renderItem={drawClaim}
+      maintainVisibleContentPosition={startAnew}
       contentContainerStyle={styles.list}
     />
   );
