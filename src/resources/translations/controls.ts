@@ -11,6 +11,7 @@ export const controlTexts = {
   nextPage: { en: 'Next page', es: 'Página siguiente' },
   page: { en: 'Page {{page}} of {{total}}', es: 'Página {{page}} de {{total}}' },
   previousPage: { en: 'Previous page', es: 'Página anterior' },
+  loading: { en: 'Loading', es: 'Cargando' },
   refresh: { en: 'Refresh', es: 'Actualizar' },
   remove: { en: 'Remove {{name}}', es: 'Quitar {{name}}' },
   share: { en: 'Share', es: 'Compartir' },

@@ -113,7 +113,7 @@ export const BaseScreen = ({
       style={{ flex: 1, backgroundColor: outerBackground(currentScreen === 'Login', isDark) }}
     >
       {hideBottomTabBar ? <HideTabBar /> : null}
-      <Column flex={1} backgroundColor="$cardBackground">
+      <Column role="main" flex={1} backgroundColor="$cardBackground">
         {hideHeader ? null : customHeader}
         {hasTitleBar ? (
           <ScreenTitleBar

@@ -1,12 +1,13 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { TextInput, type TextInputProps } from 'react-native';
 
 import { Overlay } from '@ui/overlay/Overlay';
+import { OverlayCard } from '@ui/overlay/OverlayCard';
 import { Column } from '@ui/primitives/Box';
 import { Heading, Paragraph } from '@ui/primitives/Paragraph';
 import { themedStyles } from '@ui/theme/themedStyles';
 
-import { type DialogButton, DialogButtons } from './DialogButtons';
+import { type DialogButton, DialogButtons, useReadableRed } from './DialogButtons';
 
 export type { DialogButton } from './DialogButtons';
 
@@ -59,11 +60,17 @@ export const Dialog = ({
   testID = 'dialog',
 }: DialogProps) => {
   const styles = useStyles();
+  const red = useReadableRed();
   const { t } = useTranslation();
   const leave = wayOut(buttons, t('components.alert.cancel'))?.onPress;
   return (
     <Overlay isVisible={isVisible} role="alertdialog" aria-label={title} onClose={leave}>
-      <Column style={frame.card} bg="$cardBackground" testID={testID}>
+      <OverlayCard
+        width={320}
+        borderRadius={14}
+        testID={testID}
+        footer={<DialogButtons buttons={buttons} isVertical={verticalButtons || buttons.length > 2} />}
+      >
         <Column p={20}>
           <Heading size="$4" textAlign="center">
             {title}
@@ -74,7 +81,7 @@ export const Dialog = ({
             </Paragraph>
           ) : null}
           {hasError && errorMessage ? (
-            <Paragraph role="alert" color="$colorError" textAlign="center" mt={20}>
+            <Paragraph role="alert" color={red} textAlign="center" mt={20}>
               {errorMessage}
             </Paragraph>
           ) : null}
@@ -82,12 +89,7 @@ export const Dialog = ({
             <TextInput placeholder="" aria-label={title} {...input} style={[styles.input, input.style]} />
           ) : null}
         </Column>
-        <DialogButtons buttons={buttons} isVertical={verticalButtons || buttons.length > 2} />
-      </Column>
+      </OverlayCard>
     </Overlay>
   );
 };
-
-const frame = StyleSheet.create({
-  card: { alignSelf: 'center', width: 320, maxWidth: '90%', borderRadius: 14, overflow: 'hidden' },
-});

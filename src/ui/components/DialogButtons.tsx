@@ -1,6 +1,7 @@
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import { Pressable } from '@ui/primitives/Pressable';
+import { useIsDarkMode } from '@ui/theme/ThemeProvider';
 
 export interface DialogButton {
   label: string;
@@ -14,32 +15,38 @@ interface DialogButtonsProps {
   isVertical: boolean;
 }
 
+/** On the dark card only the lighter red has enough contrast for a text. */
+export const useReadableRed = () => (useIsDarkMode() ? '$red2Dark' : '$red3');
+
 /** The buttons at a dialog's foot, parted by thin lines. */
-export const DialogButtons = ({ buttons, isVertical }: DialogButtonsProps) => (
-  <Column flexDirection={isVertical ? 'column' : 'row'}>
-    {buttons.map(({ label, onPress, redTextLabel, boldLabel }, index) => (
-      <Pressable
-        key={label}
-        testID={`dialog-button-${index + 1}`}
-        onPress={onPress}
-        flexGrow={1}
-        flexBasis={isVertical ? 'auto' : 0}
-        minHeight={48}
-        p={12}
-        alignItems="center"
-        justifyContent="center"
-        borderColor="$cardBorderColor"
-        borderTopWidth={1}
-        borderLeftWidth={!isVertical && index > 0 ? 1 : 0}
-      >
-        <Paragraph
-          color={redTextLabel ? '$deleteAction' : '$buttonColor'}
-          fontWeight={boldLabel ? '700' : '400'}
-          textAlign="center"
+export const DialogButtons = ({ buttons, isVertical }: DialogButtonsProps) => {
+  const red = useReadableRed();
+  return (
+    <Column flexDirection={isVertical ? 'column' : 'row'}>
+      {buttons.map(({ label, onPress, redTextLabel, boldLabel }, index) => (
+        <Pressable
+          key={label}
+          testID={`dialog-button-${index + 1}`}
+          onPress={onPress}
+          flexGrow={1}
+          flexBasis={isVertical ? 'auto' : 0}
+          minHeight={48}
+          p={12}
+          alignItems="center"
+          justifyContent="center"
+          borderColor="$cardBorderColor"
+          borderTopWidth={1}
+          borderLeftWidth={!isVertical && index > 0 ? 1 : 0}
         >
-          {label}
-        </Paragraph>
-      </Pressable>
-    ))}
-  </Column>
-);
+          <Paragraph
+            color={redTextLabel ? red : '$buttonColor'}
+            fontWeight={boldLabel ? '700' : '400'}
+            textAlign="center"
+          >
+            {label}
+          </Paragraph>
+        </Pressable>
+      ))}
+    </Column>
+  );
+};

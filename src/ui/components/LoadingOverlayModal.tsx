@@ -1,4 +1,5 @@
 import { Overlay } from '@ui/overlay/Overlay';
+import { OverlayCard } from '@ui/overlay/OverlayCard';
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import { Spinner } from '@ui/primitives/Spinner';
@@ -16,19 +17,13 @@ export const LoadingOverlayModal = ({
   testID = 'loading-overlay-modal',
 }: LoadingOverlayModalProps) => (
   <Overlay isVisible={isVisible} aria-label={title} testID={testID}>
-    <Column
-      alignSelf="center"
-      m="$3"
-      p="$4"
-      gap="$3"
-      borderRadius={10}
-      bg="$cardBackground"
-      aria-live="polite"
-    >
-      <Paragraph fontSize="$5" fontWeight="700" textAlign="center">
-        {title}
-      </Paragraph>
-      <Spinner size="large" />
-    </Column>
+    <OverlayCard borderRadius={10}>
+      <Column p="$4" gap="$3" aria-live="polite">
+        <Paragraph fontSize="$5" fontWeight="700" textAlign="center">
+          {title}
+        </Paragraph>
+        <Spinner size="large" />
+      </Column>
+    </OverlayCard>
   </Overlay>
 );

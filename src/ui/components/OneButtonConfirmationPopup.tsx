@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import '@ui/controlTexts';
 import { CloseIcon } from '@ui/icons/CloseIcon';
 import { Overlay } from '@ui/overlay/Overlay';
+import { OverlayCard } from '@ui/overlay/OverlayCard';
 import { ConfirmationPicture } from '@ui/pictures/ConfirmationPicture';
 import { Column, Row } from '@ui/primitives/Box';
 import { Paragraph, type ParagraphProps } from '@ui/primitives/Paragraph';
@@ -42,36 +43,38 @@ export const OneButtonConfirmationPopup = ({
   const isDark = useIsDarkMode();
   return (
     <Overlay isVisible={isVisible} aria-label={title} onClose={onClose} testID={testID}>
-      <Column mx={16} borderRadius={10} bg="$cardBackground" gap={20} alignItems="center">
-        <Row alignSelf="stretch" justifyContent="flex-end" pt={20} pr={20}>
-          <Pressable
-            testID="one-confirmation-close-btn"
-            aria-label={t('controls.close')}
-            onPress={onClose}
-            p={10}
-            m={-10}
-            zIndex={1}
-          >
-            <CloseIcon color="$color" />
-          </Pressable>
-        </Row>
-        <Column mt={-40} testID="one-confirmation-image">
-          {isDark ? iconDarkMode : iconLightMode}
+      <OverlayCard mx={16} maxWidth={560} alignSelf="stretch" borderRadius={10}>
+        <Column gap={20} alignItems="center">
+          <Row alignSelf="stretch" justifyContent="flex-end" pt={20} pr={20}>
+            <Pressable
+              testID="one-confirmation-close-btn"
+              aria-label={t('controls.close')}
+              onPress={onClose}
+              p={10}
+              m={-10}
+              zIndex={1}
+            >
+              <CloseIcon color="$color" />
+            </Pressable>
+          </Row>
+          <Column mt={-40} testID="one-confirmation-image">
+            {isDark ? iconDarkMode : iconLightMode}
+          </Column>
+          <Paragraph {...text} fontWeight="700">
+            {title}
+          </Paragraph>
+          <Paragraph {...text}>{message}</Paragraph>
+          <Button
+            testID="one-confirmation-success-btn"
+            width={300}
+            maxWidth="90%"
+            height={50}
+            mb={20}
+            buttonText={buttonTitle}
+            onPress={onButtonPress}
+          />
         </Column>
-        <Paragraph {...text} fontWeight="700">
-          {title}
-        </Paragraph>
-        <Paragraph {...text}>{message}</Paragraph>
-        <Button
-          testID="one-confirmation-success-btn"
-          width={300}
-          maxWidth="90%"
-          height={50}
-          mb={20}
-          buttonText={buttonTitle}
-          onPress={onButtonPress}
-        />
-      </Column>
+      </OverlayCard>
     </Overlay>
   );
 };

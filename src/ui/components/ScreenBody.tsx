@@ -23,7 +23,7 @@ type ScreenBodyProps = Pick<
   reload?: ReactNode;
 };
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, grow: { flexGrow: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1, outlineOffset: -2 }, grow: { flexGrow: 1 } });
 
 /** What a screen shows below its title bar. */
 export const ScreenBody = ({
@@ -58,6 +58,8 @@ export const ScreenBody = ({
   return (
     <ScrollView
       testID="base-screen-scrollview"
+      // The keyboard scrolls a screen without a control in it, too.
+      tabIndex={0}
       style={[styles.fill, background]}
       contentContainerStyle={styles.grow}
       bounces={bounces}

@@ -1,56 +1,62 @@
-import type { ComponentType } from 'react';
+import { NavigationContainer, useNavigation, type ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator, type NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { Provider as StoreProvider } from 'react-redux';
 
+import { appSlice } from '@core/store/appSlice';
 import { registerTexts } from '@resources/i18n';
 import { generalComponentTexts } from '@resources/translations/components/general';
 import { globalTextsInUse } from '@resources/translations/global/inUse';
-import { Column } from '@ui/primitives/Box';
+import { BaseScreen } from '@ui/components/BaseScreen';
+import { DateRangeHost } from '@ui/components/DateRangeHost';
+import { ListItem } from '@ui/components/ListItem';
+import { Toast } from '@ui/components/Toast';
+import { LayerHost } from '@ui/overlay/Layer';
 import { ThemeProvider } from '@ui/theme/ThemeProvider';
 
-import { AnimationGallery } from './AnimationGallery';
-import { CardGallery } from './CardGallery';
-import { ChoiceGallery } from './ChoiceGallery';
-import { ControlsGallery } from './ControlsGallery';
-import { DateGallery } from './DateGallery';
-import { IconGallery, PictureGallery } from './DrawingGallery';
-import { FieldGallery } from './FieldGallery';
-import { MessagesGallery } from './MessagesGallery';
-import { MovingContainersGallery } from './MovingContainersGallery';
-import { ScreenGallery } from './ScreenGallery';
-import { StatesGallery } from './StatesGallery';
-import { TextGallery } from './TextGallery';
+import { groups } from './groups';
 
 registerTexts({ components: generalComponentTexts, global: globalTextsInUse });
 
-/** Each group of components has a file here; add yours under the name that its address uses. */
-const groups: Record<string, ComponentType> = {
-  animations: AnimationGallery,
-  cards: CardGallery,
-  choices: ChoiceGallery,
-  dates: DateGallery,
-  fields: FieldGallery,
-  icons: IconGallery,
-  pictures: PictureGallery,
-  controls: ControlsGallery,
-  messages: MessagesGallery,
-  moving: MovingContainersGallery,
-  screen: ScreenGallery,
-  states: StatesGallery,
-  text: TextGallery,
-};
+const names = Object.keys(groups);
+const store = configureStore({ reducer: combineReducers({ app: appSlice.reducer }) });
+const Stack = createNativeStackNavigator();
 
-interface GalleryProps {
-  group: string;
-  scheme?: 'light' | 'dark';
-}
+/** In a browser each group has an address of its own, such as /fields. */
+const linking = {
+  prefixes: [],
+  config: {
+    initialRouteName: 'contents',
+    screens: Object.fromEntries([['contents', ''], ...names.map((name) => [name, name])]),
+  },
+} as const;
 
-/** Every component in every state, to look at while building. Part of development builds only. */
-export const Gallery = ({ group, scheme }: GalleryProps) => {
-  const Group = groups[group] ?? TextGallery;
+const Contents = () => {
+  const { navigate } = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   return (
-    <ThemeProvider scheme={scheme}>
-      <Column flex={1} bg="$background">
-        <Group />
-      </Column>
-    </ThemeProvider>
+    <BaseScreen screenTitle="Interface kit" showBackButton={false}>
+      {names.map((name) => (
+        <ListItem key={name} title={name} onPress={() => navigate(name)} />
+      ))}
+    </BaseScreen>
   );
 };
+
+/** Every component in every state, to look at while building and for the browser's tests. */
+export const Gallery = () => (
+  <StoreProvider store={store}>
+    <ThemeProvider>
+      <NavigationContainer linking={linking}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="contents" component={Contents} />
+          {names.map((name) => (
+            <Stack.Screen key={name} name={name} component={groups[name]} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+      <LayerHost />
+      <DateRangeHost />
+      <Toast />
+    </ThemeProvider>
+  </StoreProvider>
+);

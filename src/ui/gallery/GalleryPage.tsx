@@ -1,24 +1,25 @@
+import { useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
 
+import { BaseScreen } from '@ui/components/BaseScreen';
 import { Column } from '@ui/primitives/Box';
-import { Paragraph } from '@ui/primitives/Paragraph';
+import { Heading } from '@ui/primitives/Paragraph';
 
 /** One group of components in their states. */
 export const GalleryPage = ({ children }: { children: ReactNode }) => (
-  <ScrollView>
+  <BaseScreen screenTitle={useRoute().name}>
     <Column p="$3" gap="$4">
       {children}
     </Column>
-  </ScrollView>
+  </BaseScreen>
 );
 
 /** One component under its name. */
 export const Sample = ({ name, children }: { name: string; children: ReactNode }) => (
   <Column gap="$2">
-    <Paragraph size="$2" color="$textGrayColor">
+    <Heading fontSize={12} lineHeight={18} fontWeight="400" color="$textGrayColor">
       {name}
-    </Paragraph>
+    </Heading>
     {children}
   </Column>
 );

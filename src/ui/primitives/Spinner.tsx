@@ -1,5 +1,7 @@
+import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
 
+import '@ui/controlTexts';
 import { useTheme } from '@ui/theme/ThemeProvider';
 import { resolveColor } from '@ui/theme/resolveStyle';
 import type { ColorReference } from '@ui/theme/styleReferences';
@@ -8,7 +10,14 @@ export interface SpinnerProps extends Omit<ActivityIndicatorProps, 'color'> {
   color?: ColorReference;
 }
 
-/** Something is under way. Give it an `aria-label` where no text beside it says what. */
-export const Spinner = ({ color = '$buttonColor', ...props }: SpinnerProps) => (
-  <ActivityIndicator {...props} color={resolveColor(color, useTheme())} />
-);
+/** Something is under way; an `aria-label` says what, where "Loading" doesn't. */
+export const Spinner = ({ color = '$buttonColor', ...props }: SpinnerProps) => {
+  const { t } = useTranslation();
+  return (
+    <ActivityIndicator
+      aria-label={t('controls.loading')}
+      {...props}
+      color={resolveColor(color, useTheme())}
+    />
+  );
+};

@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { Column } from '@ui/primitives/Box';
+import type { BoxStyleProps } from '@ui/primitives/styleProps';
+
+const styles = StyleSheet.create({ body: { flexGrow: 0, flexShrink: 1 } });
+
+interface OverlayCardProps extends BoxStyleProps {
+  children: ReactNode;
+  /** Stays in place while a long text above it scrolls. */
+  footer?: ReactNode;
+  testID?: string;
+}
+
+/** A card in the middle of an `Overlay`. With very large texts it fills the screen and its content scrolls. */
+export const OverlayCard = ({ children, footer, ...props }: OverlayCardProps) => (
+  <Column alignSelf="center" maxWidth="90%" maxHeight="90%" overflow="hidden" bg="$cardBackground" {...props}>
+    <ScrollView style={styles.body} bounces={false} keyboardShouldPersistTaps="handled">
+      {children}
+    </ScrollView>
+    {footer}
+  </Column>
+);
