@@ -57,6 +57,7 @@ export const CalendarPicker = ({
       borderBottomColor="$tabBarBackground"
       borderBottomWidth={1}
       backgroundColor="$cardBackground"
+      overflow="hidden"
       {...containerProps}
     >
       <MonthHeader
