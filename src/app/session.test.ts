@@ -63,7 +63,11 @@ afterEach(signOut);
 
 it('signs a member in and loads what the dashboard needs, the prior authorizations once for each plan', async () => {
   await signIn('elena');
-  expect(user()).toMatchObject({ memberLastName: 'WHITAKER', dateOfBirth: '1980-01-19', pharmacyUser: false });
+  expect(user()).toMatchObject({
+    memberLastName: 'WHITAKER',
+    dateOfBirth: '1980-01-19',
+    pharmacyUser: false,
+  });
 
   const asked = jest.spyOn(sandbox, 'fetch');
   answerRequestsWith(sandbox.fetch);
@@ -84,7 +88,11 @@ it.each([
   sandbox.control.behave({ path: '/api/home', ...behaviour });
   const { error } = await signIn('elena');
   expect(error).toBeDefined();
-  expect(user()).toMatchObject({ tokens: { accessToken: '', refreshToken: '' }, resources: [], allPlans: [] });
+  expect(user()).toMatchObject({
+    tokens: { accessToken: '', refreshToken: '' },
+    resources: [],
+    allPlans: [],
+  });
   expect(user().error.errorMessage !== '').toBe(tellsMember);
 });
 
@@ -112,7 +120,11 @@ describe('a plan switch', () => {
     const { accessToken } = user().tokens;
     if (past) store.dispatch(updateSelectedPlan(past));
     await until(() => user().api.planSwitchSuccess);
-    expect(user()).toMatchObject({ selectedPlan: past, tokens: { accessToken }, screens: { homeFinished: false } });
+    expect(user()).toMatchObject({
+      selectedPlan: past,
+      tokens: { accessToken },
+      screens: { homeFinished: false },
+    });
   });
 
   it.each([undefined, 'empty', 'rubbish', 'drop'] as const)(
@@ -124,7 +136,13 @@ describe('a plan switch', () => {
       if (answer) sandbox.control.behave({ path: new URL(broken._links.home.href, origin).pathname, answer });
       store.dispatch(updateSelectedPlan(broken));
       await until(() => user().api.planSwitchError);
-      expect(user()).toMatchObject({ selectedPlan, allPlans, resources, tokens, error: { errorMessage: '' } });
+      expect(user()).toMatchObject({
+        selectedPlan,
+        allPlans,
+        resources,
+        tokens,
+        error: { errorMessage: '' },
+      });
     },
   );
 

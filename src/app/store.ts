@@ -23,6 +23,9 @@ import { debugClient } from '@platform/debugClient';
 export const rtkQueryApis = [baseResourcesApi, homeApi, userApi, claimsApi, spendingApi] as const;
 export const rtkQueryMiddlewares = rtkQueryApis.map(({ middleware }) => middleware);
 
+/** Looking for changes in thousands of cached records at each action makes development slow. */
+const cachePaths = rtkQueryApis.map(({ reducerPath }) => reducerPath);
+
 const userReducer = (state: UserSliceState | undefined, action: UnknownAction) =>
   userSlice.reducer(logout.match(action) ? undefined : state, action);
 
@@ -51,7 +54,7 @@ export function createStore() {
   const made = configureStore({
     reducer: combineReducers(rootReducer),
     middleware: (defaults) =>
-      defaults()
+      defaults({ immutableCheck: { ignoredPaths: cachePaths } })
         .prepend(generationsMiddleware)
         .concat(workflows, ...rtkQueryMiddlewares),
     enhancers: (defaults) => (debugClient ? defaults().concat(debugClient.enhancer) : defaults()),

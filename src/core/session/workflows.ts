@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, race, take } from 'redux-saga/effects';
 
+import { trackErrorEvent } from '../analytics/analytics';
 import { logOutSuccess, resetSliceForPlanSelection, setUserResources } from '../store/userSlice';
 
 type Handler<A extends Action> = (action: A) => Generator;
@@ -8,7 +9,12 @@ type Handler<A extends Action> = (action: A) => Generator;
 const abandonedOn = (endings: string[]) =>
   function wrap<A extends Action>(handler: Handler<A>) {
     return function* abandonable(action: A) {
-      yield race([call(handler, action), take(endings)]);
+      try {
+        yield race([call(handler, action), take(endings)]);
+      } catch (error) {
+        // One workflow that fails must not take the watchers of all the others with it.
+        yield call(trackErrorEvent, error);
+      }
     };
   };
 

@@ -25,7 +25,15 @@ export function useBaseResources() {
     if (data) dispatch(fetchBaseResourcesSuccess({ resources: data }));
   }, [data, dispatch]);
 
-  return { data, error, isError, isFetching, refetch, isForceUpdateError: demandsUpdate(error) };
+  return {
+    data,
+    error,
+    // A failure stands until the next try has ended, so that the screen doesn't change to and fro.
+    isError: isError || (isFetching && error !== undefined),
+    isFetching,
+    refetch,
+    isForceUpdateError: demandsUpdate(error),
+  };
 }
 
 export function useFetchResourceLink(feature: string): string | null {

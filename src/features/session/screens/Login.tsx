@@ -7,8 +7,14 @@ import { getErrorString } from '@core/api/errorText';
 import { ROOT_ROUTE_NAMES } from '@core/navigation/routeNames';
 import { isUsingSandboxSelector } from '@core/store/baseSelectors';
 import { saveAppLanguage, setExperienceCloudId, switchApiEnvironment } from '@core/store/baseSlice';
+import type { CoreState } from '@core/store/coreState';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
-import { homeApiLoadingSelector, homeApiSuccessfulSelector } from '@core/store/userSelectors';
+import {
+  homeApiLoadingSelector,
+  homeApiSuccessfulSelector,
+  userAccessTokenSelector,
+  userResourcesSelector,
+} from '@core/store/userSelectors';
 import { getExperienceCloudId } from '@platform/visitorId';
 import { formatLanguage } from '@resources/i18n';
 import { BaseScreen } from '@ui/components/BaseScreen';
@@ -51,12 +57,17 @@ function useOpenTabs(signIn: object | undefined): void {
   }, [isReady, navigation, signIn]);
 }
 
+/** After a failed refresh the member is here while the old session still ends; the next must not begin in it. */
+const isLeavingSelector = (state: CoreState) =>
+  userAccessTokenSelector(state) !== '' && userResourcesSelector(state).length > 0;
+
 export function Login() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { error, isError, isFetching, isForceUpdateError, refetch } = useBaseResources();
   const { handleNembraLogin, data: signIn, isLoading } = useLogin();
   const isHomeLoading = useAppSelector(homeApiLoadingSelector);
+  const isLeaving = useAppSelector(isLeavingSelector);
 
   useAppLanguage();
   useVisitorId();
@@ -88,7 +99,7 @@ export function Login() {
         />
       ) : (
         <SignInPanel
-          isBusy={isHomeLoading || isFetching || isLoading}
+          isBusy={isHomeLoading || isFetching || isLoading || isLeaving}
           onSignIn={handleNembraLogin}
           onSwitchServer={switchServer}
         />

@@ -1,0 +1,36 @@
+import { createIdleTimer } from './idleTimer';
+
+const minutes = (count: number) => count * 60_000;
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it('runs eight minutes after the last touch, and again while the session goes on', () => {
+  const onIdle = jest.fn(() => false);
+  const timer = createIdleTimer(onIdle);
+  timer.restart();
+  jest.advanceTimersByTime(minutes(7));
+  timer.restart();
+  jest.advanceTimersByTime(minutes(7));
+  expect(onIdle).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(minutes(1));
+  expect(onIdle).toHaveBeenCalledTimes(1);
+
+  onIdle.mockReturnValue(true);
+  jest.advanceTimersByTime(minutes(8));
+  expect(onIdle).toHaveBeenCalledTimes(2);
+  jest.advanceTimersByTime(minutes(60));
+  expect(onIdle).toHaveBeenCalledTimes(2);
+});
+
+it.each([
+  [7, 0],
+  [8, 1],
+])('after %i minutes in the background, with the timers asleep, it runs %i times', (away, times) => {
+  const onIdle = jest.fn(() => true);
+  const timer = createIdleTimer(onIdle);
+  timer.restart();
+  jest.setSystemTime(Date.now() + minutes(away));
+  timer.catchUp();
+  expect(onIdle).toHaveBeenCalledTimes(times);
+});
