@@ -1,4 +1,9 @@
-import { NavigationContainer, useNavigation, type ParamListBase } from '@react-navigation/native';
+import {
+  type LinkingOptions,
+  NavigationContainer,
+  type ParamListBase,
+  useNavigation,
+} from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { Provider as StoreProvider } from 'react-redux';
@@ -23,13 +28,13 @@ const store = configureStore({ reducer: combineReducers({ app: appSlice.reducer 
 const Stack = createNativeStackNavigator();
 
 /** In a browser each group has an address of its own, such as /fields. */
-const linking = {
+const linking: LinkingOptions<ParamListBase> = {
   prefixes: [],
   config: {
     initialRouteName: 'contents',
     screens: Object.fromEntries([['contents', ''], ...names.map((name) => [name, name])]),
   },
-} as const;
+};
 
 const Contents = () => {
   const { navigate } = useNavigation<NativeStackNavigationProp<ParamListBase>>();

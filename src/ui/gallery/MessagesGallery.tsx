@@ -10,7 +10,6 @@ import { NudgeCard } from '@ui/components/NudgeCard';
 import { OneButtonConfirmationPopup } from '@ui/components/OneButtonConfirmationPopup';
 import { SuccessAlert } from '@ui/components/SuccessAlert';
 import { SuccessBanner } from '@ui/components/SuccessBanner';
-import { Toast } from '@ui/components/Toast';
 import { showToast } from '@ui/components/showToast';
 import { AlertTriangleIcon } from '@ui/icons/AlertTriangleIcon';
 import { MailIcon } from '@ui/icons/MailIcon';
@@ -118,7 +117,6 @@ export const MessagesGallery = () => {
         </Sample>
       </GalleryPage>
       <Windows open={open} close={() => setOpen(undefined)} />
-      <Toast />
     </>
   );
 };

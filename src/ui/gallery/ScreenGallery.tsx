@@ -1,20 +1,14 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { useState } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 
-import { appSlice } from '@core/store/appSlice';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { Button } from '@ui/components/Button';
 import { ScreenButtonText } from '@ui/components/ScreenButtonText';
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
-const store = configureStore({ reducer: combineReducers({ app: appSlice.reducer }) });
 const rows = Array.from({ length: 30 }, (_, index) => `Row ${index + 1}`);
 
-const FramedScreen = () => {
+export const ScreenGallery = () => {
   const [isLoading, setIsLoading] = useState(false);
   const refresh = () => {
     setIsLoading(true);
@@ -46,13 +40,3 @@ const FramedScreen = () => {
     </BaseScreen>
   );
 };
-
-export const ScreenGallery = () => (
-  <Provider store={store}>
-    <SafeAreaProvider>
-      <NavigationContainer>
-        <FramedScreen />
-      </NavigationContainer>
-    </SafeAreaProvider>
-  </Provider>
-);

@@ -3,9 +3,7 @@ import { registerRootComponent } from 'expo';
 import { Gallery } from './Gallery';
 
 /** A page of its own for the development server: /src/ui/gallery/entry.bundle?platform=web&dev=true */
-const GalleryEntry = () => {
-  const address = new URLSearchParams(window.location.search);
-  return <Gallery group={address.get('group') ?? 'text'} />;
-};
+const group = new URLSearchParams(window.location.search).get('group');
+if (group) window.history.replaceState(null, '', `/${group}`);
 
-registerRootComponent(GalleryEntry);
+registerRootComponent(Gallery);

@@ -1,0 +1,31 @@
+import type { ComponentType } from 'react';
+
+import { AnimationGallery } from './AnimationGallery';
+import { CardGallery } from './CardGallery';
+import { ChoiceGallery } from './ChoiceGallery';
+import { ControlsGallery } from './ControlsGallery';
+import { DateGallery } from './DateGallery';
+import { IconGallery, PictureGallery } from './DrawingGallery';
+import { FieldGallery } from './FieldGallery';
+import { MessagesGallery } from './MessagesGallery';
+import { MovingContainersGallery } from './MovingContainersGallery';
+import { ScreenGallery } from './ScreenGallery';
+import { StatesGallery } from './StatesGallery';
+import { TextGallery } from './TextGallery';
+
+/** Each group of components has a file here; add yours under the name that its address uses. */
+export const groups: Record<string, ComponentType> = {
+  text: TextGallery,
+  controls: ControlsGallery,
+  fields: FieldGallery,
+  choices: ChoiceGallery,
+  dates: DateGallery,
+  cards: CardGallery,
+  messages: MessagesGallery,
+  states: StatesGallery,
+  screen: ScreenGallery,
+  moving: MovingContainersGallery,
+  icons: IconGallery,
+  pictures: PictureGallery,
+  animations: AnimationGallery,
+};
