@@ -1,5 +1,8 @@
 import { useTranslation } from 'react-i18next';
 
+import { useUserResourceLink } from '@core/api/resourceLinks';
+import { RESOURCE_NAME } from '@core/store/resourceNames';
+import { SpendingAccounts, useGetSpendingAccounts } from '@features/plan/spending/public';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { Column } from '@ui/primitives/Box';
 
@@ -13,6 +16,14 @@ import { useClaims } from '../useClaims';
 export function Claims({ navigation }: ClaimsScreenProps<'Claims'>) {
   const { t } = useTranslation();
   const { claims, isLoading, isError, refetchClaims } = useClaims();
+  const holdsSpendingAccounts = !!useUserResourceLink(RESOURCE_NAME.SPENDING_ACCOUNTS);
+  const { spendingAccounts, spendingAccountsLoading, spendingAccountsError, refetchSpendingAccounts } =
+    useGetSpendingAccounts();
+
+  const refresh = () => {
+    refetchClaims();
+    refetchSpendingAccounts();
+  };
 
   const open = (claim: Claim) => {
     if (isAbleToViewClaimDetails(claim))
@@ -20,7 +31,7 @@ export function Claims({ navigation }: ClaimsScreenProps<'Claims'>) {
   };
 
   return (
-    <BaseScreen screenTitle={t('screens.claims.title')} showBackButton={false} onRefresh={refetchClaims}>
+    <BaseScreen screenTitle={t('screens.claims.title')} showBackButton={false} onRefresh={refresh}>
       <Column pt={24}>
         <RecentClaims
           claims={claims}
@@ -30,6 +41,15 @@ export function Claims({ navigation }: ClaimsScreenProps<'Claims'>) {
           onSeeAll={() => navigation.navigate(CLAIMS_ROUTE_NAMES.CLAIMS_SUMMARY)}
           onOpen={open}
         />
+        {holdsSpendingAccounts && (
+          <Column mx={20} mb={32}>
+            <SpendingAccounts
+              spendingAccounts={spendingAccounts}
+              isLoading={spendingAccountsLoading}
+              hasError={spendingAccountsError}
+            />
+          </Column>
+        )}
       </Column>
     </BaseScreen>
   );

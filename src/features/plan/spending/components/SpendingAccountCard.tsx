@@ -23,12 +23,20 @@ export function SpendingAccountCard({ amount, title, onPress, testID }: Spending
   const { t } = useTranslation();
   const isDarkMode = useIsDarkMode();
   return (
-    <Card testID={testID} onPress={onPress} containerStackProps={{ marginHorizontal: 0 }}>
-      <Row gap={12}>
-        <MoneyCardIcon isDarkMode={isDarkMode} />
+    <Card
+      testID={testID}
+      onPress={onPress}
+      containerStackProps={{ marginHorizontal: 0, paddingVertical: 16 }}
+    >
+      <Row gap={8}>
+        <Column pt={4}>
+          <MoneyCardIcon isDarkMode={isDarkMode} />
+        </Column>
         <Column flex={1} gap={4}>
           <Skeleton>
-            <Heading>{title}</Heading>
+            <Heading fontSize={16} lineHeight={24}>
+              {title}
+            </Heading>
           </Skeleton>
           <Skeleton width="85%">
             <Paragraph size="$3">
