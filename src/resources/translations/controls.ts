@@ -7,7 +7,7 @@ export const controlTexts = {
   clearFilters: { en: 'Clear filters', es: 'Quitar los filtros' },
   close: { en: 'Close', es: 'Cerrar' },
   dateRange: { en: 'First and last day', es: 'Primer y último día' },
-  loading: { en: 'loading {{name}}', es: 'cargando {{name}}' },
+  loadingPart: { en: 'loading {{name}}', es: 'cargando {{name}}' },
   nextPage: { en: 'Next page', es: 'Página siguiente' },
   page: { en: 'Page {{page}} of {{total}}', es: 'Página {{page}} de {{total}}' },
   previousPage: { en: 'Previous page', es: 'Página anterior' },

@@ -57,7 +57,7 @@ export function SpendingAccounts({
       {isLoading && (
         <Spinner
           size="small"
-          aria-label={t('controls.loading', { name: t('screens.home.spending.title') })}
+          aria-label={t('controls.loadingPart', { name: t('screens.home.spending.title') })}
         />
       )}
     </Column>
