@@ -20,6 +20,14 @@ const baseSize = (fontSize: ParagraphProps['fontSize']): number => {
   return Number.isInteger(fontSize) ? Number(fontSize) : defaultFontSize;
 };
 
+/** A mark looks like its text; margins, roles and the like belong to the paragraph alone. */
+const markLook = ({ color, fontFamily, fontStyle, fontWeight }: ParagraphProps): ParagraphProps => ({
+  color,
+  fontFamily,
+  fontStyle,
+  fontWeight,
+});
+
 /** A paragraph whose registered marks stand raised and small. */
 export const SuperscriptParagraph = ({
   children = '',
@@ -36,7 +44,7 @@ export const SuperscriptParagraph = ({
       {pieces.map((piece, index) =>
         piece === superscriptString ? (
           <View key={index} style={raised}>
-            <Paragraph {...props} fontSize={markSize} testID={`${testID}-superscript`}>
+            <Paragraph {...markLook(props)} fontSize={markSize} testID={`${testID}-superscript`}>
               {piece}
             </Paragraph>
           </View>

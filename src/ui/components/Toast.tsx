@@ -1,7 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { AccessibilityInfo, Animated, Platform, StyleSheet } from 'react-native';
+import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
 
-import { Column } from '@ui/primitives/Box';
 import { useReducedMotion } from '@ui/theme/useReducedMotion';
 
 import { DangerAlert } from './DangerAlert';
@@ -10,7 +9,12 @@ import { SuccessAlert } from './SuccessAlert';
 import { ToastLayer } from './ToastLayer';
 import { currentToast, hideToast, subscribeToToasts, type ToastOptions } from './showToast';
 
-const styles = StyleSheet.create({ fill: { width: '100%' } });
+// The screen beside a toast stays in reach.
+const styles = StyleSheet.create({
+  slide: { width: '100%', pointerEvents: 'box-none' },
+  place: { alignItems: 'center', marginHorizontal: 40, pointerEvents: 'box-none' },
+  toast: { width: '100%', maxWidth: 560 },
+});
 
 const layouts = { error: DangerAlert, info: InfoAlert };
 
@@ -57,12 +61,12 @@ export const Toast = () => {
   const slideIn = progress.interpolate({ inputRange: [0, 1], outputRange: [-60, 0] });
   return (
     <ToastLayer>
-      <Animated.View style={[styles.fill, { opacity: progress, transform: [{ translateY: slideIn }] }]}>
-        <Column mt={drawn.topOffset ?? 60} mx={40} alignItems="center">
-          <Column width="100%" maxWidth={560}>
+      <Animated.View style={[styles.slide, { opacity: progress, transform: [{ translateY: slideIn }] }]}>
+        <View style={[styles.place, { marginTop: drawn.topOffset ?? 60 }]}>
+          <View style={styles.toast}>
             <ToastContent {...drawn} />
-          </Column>
-        </Column>
+          </View>
+        </View>
       </Animated.View>
     </ToastLayer>
   );

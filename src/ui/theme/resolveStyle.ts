@@ -2,7 +2,7 @@ import type { TextStyle } from 'react-native';
 
 import { colorTokens } from './colorTokens';
 import { fontFace, textLength } from './fontFace';
-import { defaultFontSize, type FontStep, fonts, lineHeightFor } from './fonts';
+import { defaultFontSize, type FontFace, type FontStep, fonts, lineHeightFor } from './fonts';
 import type { ThemedStyle } from './styleReferences';
 import type { Theme } from './themes';
 import { uiKitConfig } from './uiKitConfig';
@@ -31,26 +31,26 @@ const resolveValue = (name: string, value: unknown, theme: Theme): unknown => {
 
 const textNames = ['size', 'fontSize', 'fontWeight', 'fontStyle', 'fontFamily', 'lineHeight'] as const;
 
+const isFace = (family: string | undefined): family is FontFace =>
+  family !== undefined && !family.startsWith('$');
+
+/** What an inline text doesn't name stays undefined, and so as the text around it has it. */
 const resolveText = (style: ThemedStyle, isInline: boolean): TextStyle => {
-  const { size, fontSize, fontWeight, fontStyle, fontFamily, lineHeight } = style;
+  const { size, fontSize, fontWeight, fontStyle, fontFamily } = style;
   const font = fontFamily === '$heading' ? fonts.heading : fonts.body;
   const steps: Record<string, FontStep | undefined> = font.steps;
   const step = size && steps[size];
-  const points =
-    typeof fontSize === 'string' ? steps[fontSize]?.size : (fontSize ?? (step ? step.size : undefined));
-  const line =
-    lineHeight ??
-    (fontSize === undefined && step ? step.lineHeight : undefined) ??
-    (isInline ? undefined : lineHeightFor(points ?? defaultFontSize));
-  const hasFace =
-    !isInline || fontWeight !== undefined || fontStyle !== undefined || fontFamily !== undefined;
-  const namedFace = fontFamily && !fontFamily.startsWith('$') ? (fontFamily as keyof object) : undefined;
-  const face = namedFace ?? font.faces[fontWeight ?? 400][fontStyle === 'italic' ? 'italic' : 'normal'];
+
+  const points = typeof fontSize === 'string' ? steps[fontSize]?.size : (fontSize ?? step?.size);
+  const ownLine = style.lineHeight ?? (fontSize === undefined ? step?.lineHeight : undefined);
+  const line = ownLine ?? (isInline ? undefined : lineHeightFor(points ?? defaultFontSize));
+  const hasFace = !isInline || Boolean(fontWeight ?? fontStyle ?? fontFamily);
+  const face = font.faces[fontWeight ?? 400][fontStyle === 'italic' ? 'italic' : 'normal'];
 
   return {
     ...(points !== undefined && { fontSize: textLength(points) }),
     ...(line !== undefined && { lineHeight: textLength(line) }),
-    ...(hasFace && fontFace(face)),
+    ...(hasFace && fontFace(isFace(fontFamily) ? fontFamily : face)),
   };
 };
 
