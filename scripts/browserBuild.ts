@@ -8,6 +8,7 @@ import { configurationKeys } from '../config/build.ts';
 const sources = [
   'src/**/*',
   'config/*',
+  'public/*',
   'app.config.ts',
   'babel.config.js',
   'metro.config.js',
