@@ -104,18 +104,15 @@ export function ClaimCard({
         value={formattedDate(serviceDate)}
         isSingleLined={isSingleLined}
       />
-      <CardDetailItem
-        label={label('claimTotal')}
-        value={dollars(total)}
-        missingValue={missingValue}
-        isSingleLined={isSingleLined}
-      />
-      <Skeleton>
-        <Text style={styles.owed}>
-          {label('youMayOwe')}{' '}
-          <Text style={owed ? styles.amount : styles.missing}>{owed ?? missingValue}</Text>
-        </Text>
-      </Skeleton>
+      <CardDetailItem label={label('claimTotal')} value={dollars(total)} missingValue={missingValue} />
+      <View style={styles.owedRow}>
+        <Skeleton flexShrink={1}>
+          <Text style={styles.owed}>
+            {label('youMayOwe')}{' '}
+            <Text style={owed ? styles.amount : styles.missing}>{owed ?? missingValue}</Text>
+          </Text>
+        </Skeleton>
+      </View>
       {status && claimTrackerState ? (
         <View style={styles.tracker}>
           <StatusTracker state={claimTrackerState} testID={`claim-status-tracker-${claimId}`} />

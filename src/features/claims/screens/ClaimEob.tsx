@@ -36,7 +36,7 @@ export function ClaimEob({ route }: ClaimsScreenProps<'ClaimEob'>) {
     <BaseScreen
       screenTitle={title}
       headerRight={{
-        element: <ShareIcon color={sharedPath ? '$buttonColor' : '$textDisabled'} />,
+        element: <ShareIcon color={sharedPath ? '$buttonColor' : '$buttonColorDisabled'} />,
         'aria-label': t('controls.share'),
         disabled: !sharedPath,
         // Whatever the share sheet says, the file is where it was.

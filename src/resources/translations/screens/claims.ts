@@ -119,7 +119,7 @@ export const claimsTexts = {
   claimEob: {
     screenTitle: {
       en: 'Full Claim Detail (EOB)',
-      es: 'Detalle completo de la reclamación (EOB)',
+      es: 'Detalle completo (EOB)',
     },
     error: {
       heading: {

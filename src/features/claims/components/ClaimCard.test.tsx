@@ -1,0 +1,71 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import * as claimStatus from '../claimStatus';
+import { StatusTrackerState } from '../types';
+
+import { ClaimCard, type ClaimCardProps } from './ClaimCard';
+import { MemoizedClaimCard } from './MemoizedClaimCard';
+
+jest.mock('../claimStatus', () => {
+  const actual = jest.requireActual('../claimStatus');
+  return { ...actual, getClaimBadgeVariant: jest.fn(actual.getClaimBadgeVariant) };
+});
+
+const claim: ClaimCardProps = {
+  claimId: '7',
+  heading: 'HARBOR DENTAL',
+  insuranceClaimCategory: 'DENTAL',
+  member: 'ANA SOTO',
+  serviceDate: '2026-05-06',
+  status: 'Rechazada',
+  total: 120,
+  youMayOwe: 20,
+  claimTrackerState: StatusTrackerState.Decision,
+};
+
+it('says in the language of the application what became of a claim', async () => {
+  await render(<ClaimCard {...claim} />);
+  screen.getByTestId('past-claims-dental-icon');
+  expect(screen.getByTestId('claim-card-status-7')).toHaveTextContent('Rejected');
+  screen.getByTestId('claim-status-tracker-7');
+  for (const text of ['Member: ANA SOTO', 'Service date: May 6, 2026']) screen.getByText(text);
+});
+
+it('leaves out what is not known', async () => {
+  await render(
+    <ClaimCard claimId="7" insuranceClaimCategory="VISION" claimTrackerState={StatusTrackerState.Decision} />,
+  );
+  for (const part of ['past-claims-', 'claim-card-status-7', 'claim-status-tracker-7']) {
+    expect(screen.queryByTestId(new RegExp(part))).toBeNull();
+  }
+  expect(screen.queryByText(/Member|Service date/)).toBeNull();
+});
+
+it.each([
+  [0, '$0.00'],
+  ['1234.5', '$1,234.50'],
+  ['-3', 'Currently Unavailable'],
+  ['$3', 'Currently Unavailable'],
+  [undefined, 'Currently Unavailable'],
+])('shows an amount of %j as %s', async (amount, text) => {
+  await render(<ClaimCard {...claim} total={amount} youMayOwe={amount} />);
+  screen.getByText(`Claim total: ${text}`);
+  screen.getByText(`You may owe: ${text}`);
+});
+
+it('is drawn again in a long list only when it shows something else', async () => {
+  const drawings = jest.mocked(claimStatus.getClaimBadgeVariant).mock.calls;
+  const presses: string[] = [];
+  const card = (name: string, changes?: ClaimCardProps) => (
+    <MemoizedClaimCard {...claim} {...changes} onPress={() => presses.push(name)} />
+  );
+  const { rerender } = await render(card('first'));
+  const before = drawings.length;
+  await rerender(card('second'));
+  expect(drawings).toHaveLength(before);
+  await fireEvent.press(screen.getByRole('button'));
+  expect(presses).toEqual(['second']);
+
+  await rerender(card('third', { status: 'Paid' }));
+  expect(screen.getByTestId('claim-card-status-7')).toHaveTextContent('Paid');
+});
