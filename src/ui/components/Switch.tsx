@@ -2,6 +2,7 @@ import { Pressable, type PressableProps, View } from 'react-native';
 
 import { themedStyles } from '@ui/theme/themedStyles';
 
+import { choiceKeys } from './choiceKeys';
 import { SwitchThumb } from './switch/SwitchThumb';
 
 interface SwitchProps extends Omit<PressableProps, 'children' | 'style' | 'onPress' | 'testID'> {
@@ -38,13 +39,15 @@ export const Switch = ({
   // The area to touch is larger than the switch and takes no room from its neighbours.
   const px = Math.max(0, smallestTarget - width) / 2;
   const py = (smallestTarget - height) / 2;
+  const toggle = () => onCheckedChange(!checked);
   return (
     <Pressable
       role="switch"
       aria-checked={checked}
       {...props}
       testID={testID}
-      onPress={() => onCheckedChange(!checked)}
+      onPress={toggle}
+      {...choiceKeys(toggle)}
       style={{
         paddingHorizontal: px,
         marginHorizontal: -px,

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { Pressable } from 'react-native';
 
 import type { PlanRecord } from '@core/store/member';
+import { choiceKeys } from '@ui/components/choiceKeys';
 import { CheckmarkIcon } from '@ui/icons/CheckmarkIcon';
 import { Column, Row } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
@@ -14,12 +15,14 @@ interface PlanRowProps {
 }
 
 export const PlanRow = memo(function PlanRow({ plan, isFirst, isSelected, onPress }: PlanRowProps) {
+  const choose = () => onPress(plan);
   return (
     <Pressable
       testID="user-plan"
-      accessibilityRole="radio"
-      accessibilityState={{ checked: isSelected }}
-      onPress={() => onPress(plan)}
+      role="radio"
+      aria-checked={isSelected}
+      onPress={choose}
+      {...choiceKeys(choose)}
     >
       <Row
         alignItems="center"
