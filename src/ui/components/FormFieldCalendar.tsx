@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useId, useMemo } from 'react';
 import { View } from 'react-native';
 
 import { CALENDAR_PICKER_DATE_FORMAT, formatDateFromFormat } from '@core/utils/dates';
@@ -9,17 +9,21 @@ import { Pressable } from '@ui/primitives/Pressable';
 import { FormFieldLabel } from './FormFieldLabel';
 import { namedDay } from './calendar/namedDay';
 import { useDateChoice } from './calendar/useDateChoice';
+import { FieldError } from './field/FieldError';
+import { errorDescription } from './field/errorProps';
 
 interface FormFieldCalendarProps {
-  /** The chosen day in `CALENDAR_PICKER_DATE_FORMAT`, or the empty text. */
+  /** The chosen day, such as "2030-05-10 00:00" (`CALENDAR_PICKER_DATE_FORMAT`), or the empty text. */
   date: string;
   setDate: (date: string) => void;
-  /** First and last day that may be chosen, as the server writes them. */
+  /** First and last day that may be chosen, such as "2030-05-10". */
   fromDate: string;
   toDate: string;
   placeholder?: string;
   labelText?: string;
   disabled?: boolean;
+  /** Puts the field into its error state and stands below it. */
+  errorMessage?: string;
 }
 
 /** A field whose day is chosen in the phone's date dialog on Android and in a calendar elsewhere. */
@@ -31,7 +35,9 @@ export const FormFieldCalendar = ({
   placeholder,
   labelText,
   disabled = false,
+  errorMessage,
 }: FormFieldCalendarProps) => {
+  const errorId = `${useId()}-error`;
   const first = useMemo(() => namedDay(fromDate), [fromDate]);
   const last = useMemo(() => namedDay(toDate), [toDate]);
   const isOff = disabled || !first || !last;
@@ -45,6 +51,7 @@ export const FormFieldCalendar = ({
         testID="calendar-field"
         aria-label={[labelText, text].filter(Boolean).join(', ')}
         aria-expanded={isOpen}
+        {...errorDescription(errorMessage, errorId)}
         disabled={isOff}
         onPress={open}
         flexDirection="row"
@@ -55,13 +62,14 @@ export const FormFieldCalendar = ({
         bg="$cardBackground"
         borderRadius={8}
         borderWidth={1}
-        borderColor={isOff ? '$buttonColorDisabled' : '$color.gray4'}
+        borderColor={errorMessage ? '$colorError' : isOff ? '$buttonColorDisabled' : '$color.gray4'}
       >
         <Paragraph flexShrink={1} color={date ? '$color' : '$color.gray4'}>
           {text}
         </Paragraph>
         {!isOff && <ChevronIcon direction={isOpen ? 'up' : 'down'} strokeWidth={1} />}
       </Pressable>
+      <FieldError id={errorId} message={errorMessage} />
       {calendar}
     </View>
   );

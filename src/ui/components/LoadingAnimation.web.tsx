@@ -83,7 +83,7 @@ export const LoadingAnimation = ({ animation, testId }: LoadingAnimationProps) =
 
   return (
     <AnimationStage caption={animation.caption} testId={testId} isReady={isReady}>
-      <div ref={container} style={place} />
+      <div ref={container} aria-hidden style={place} />
     </AnimationStage>
   );
 };

@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import { searchAnimations } from '@resources/animations/searchAnimations';
+import { BaseScreen } from '@ui/components/BaseScreen';
+import { Button } from '@ui/components/Button';
+import { LoadingAnimation } from '@ui/components/LoadingAnimation';
 import { useIsDarkMode } from '@ui/theme/ThemeProvider';
-
-import { Button } from '../components/Button';
-import { LoadingAnimation } from '../components/LoadingAnimation';
 
 const searches = Object.values(searchAnimations);
 
@@ -16,11 +15,12 @@ export const AnimationGallery = () => {
   const languages = searches[Math.floor(shown / 2) % searches.length];
   const animation = (shown % 2 ? languages.es : languages.en)[scheme];
   return (
-    <>
-      <View style={{ flex: 1 }}>
-        <LoadingAnimation animation={animation} testId="search-animation" />
-      </View>
-      <Button buttonText={animation.caption} onPress={() => setShown(shown + 1)} />
-    </>
+    <BaseScreen
+      screenTitle="animations"
+      embedInScrollView={false}
+      stickyFooter={<Button buttonText={animation.caption} onPress={() => setShown(shown + 1)} />}
+    >
+      <LoadingAnimation animation={animation} testId="search-animation" />
+    </BaseScreen>
   );
 };

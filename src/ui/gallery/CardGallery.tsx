@@ -1,17 +1,16 @@
+import { Badge, type BadgeVariant } from '@ui/components/Badge';
+import { Card } from '@ui/components/Card';
+import { CardDetailItem } from '@ui/components/CardDetailItem';
+import { DetailIconRow } from '@ui/components/DetailIconRow';
+import { DividedList } from '@ui/components/DividedList';
+import { ExpandableCard } from '@ui/components/ExpandableCard';
+import { ListItem } from '@ui/components/ListItem';
+import { Section } from '@ui/components/Section';
+import { SkeletonContext } from '@ui/components/SkeletonContext';
 import { CheckCircleIcon } from '@ui/icons/CheckCircleIcon';
 import { MailIcon } from '@ui/icons/MailIcon';
 import { Column, Row } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
-
-import { Badge, type BadgeVariant } from '../components/Badge';
-import { Card } from '../components/Card';
-import { CardDetailItem } from '../components/CardDetailItem';
-import { DetailIconRow } from '../components/DetailIconRow';
-import { DividedList } from '../components/DividedList';
-import { ExpandableCard } from '../components/ExpandableCard';
-import { ListItem } from '../components/ListItem';
-import { Section } from '../components/Section';
-import { SkeletonContext } from '../components/SkeletonContext';
 
 import { GalleryPage, Sample } from './GalleryPage';
 

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 
+import { MemberPicker } from '@ui/components/MemberPicker';
+import { SegmentedControl } from '@ui/components/SegmentedControl';
+import { SegmentedControlTab } from '@ui/components/SegmentedControlTab';
+import { Switch } from '@ui/components/Switch';
 import { Row } from '@ui/primitives/Box';
-
-import { MemberPicker } from '../components/MemberPicker';
-import { SegmentedControl } from '../components/SegmentedControl';
-import { SegmentedControlTab } from '../components/SegmentedControlTab';
-import { Switch } from '../components/Switch';
 
 import { GalleryPage, Sample } from './GalleryPage';
 

@@ -35,8 +35,12 @@ export const ControlsGallery = () => (
         <IconButton aria-label="Search" icon={<SearchIcon color="#fff" />} onPress={nothing} />
         <IconButton aria-label="Search" variant="tertiary" icon={<SearchIcon />} onPress={nothing} />
         <ScreenBackButton onPress={nothing} />
-        <ScreenButtonText title="Save" />
-        <ScreenButtonText title="Save" disabled />
+        <Button variant="tertiary">
+          <ScreenButtonText title="Save" />
+        </Button>
+        <Button variant="tertiary" disabled>
+          <ScreenButtonText title="Save" disabled />
+        </Button>
       </Row>
     </Sample>
     <Sample name="Link">

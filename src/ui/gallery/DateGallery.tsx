@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { Button } from '../components/Button';
-import { CalendarPicker } from '../components/CalendarPicker';
-import { FormFieldCalendar } from '../components/FormFieldCalendar';
-import { DateRangeDialog } from '../components/calendar/DateRangeDialog';
+import { Button } from '@ui/components/Button';
+import { CalendarPicker } from '@ui/components/CalendarPicker';
+import { FormFieldCalendar } from '@ui/components/FormFieldCalendar';
+import { DateRangeDialog } from '@ui/components/calendar/DateRangeDialog';
 
 import { GalleryPage, Sample } from './GalleryPage';
 

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 
+import { FormFieldInput } from '@ui/components/FormFieldInput';
+import { FormFieldSelect } from '@ui/components/FormFieldSelect';
+import { FormFieldTextArea } from '@ui/components/FormFieldTextArea';
+import { TextInput } from '@ui/components/TextInput';
 import { AlertCircleIcon } from '@ui/icons/AlertCircleIcon';
 import { CloseCircleIcon } from '@ui/icons/CloseCircleIcon';
-
-import { FormFieldInput } from '../components/FormFieldInput';
-import { FormFieldSelect } from '../components/FormFieldSelect';
-import { FormFieldTextArea } from '../components/FormFieldTextArea';
-import { TextInput } from '../components/TextInput';
 
 import { GalleryPage, Sample } from './GalleryPage';
 

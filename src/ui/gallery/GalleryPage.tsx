@@ -17,7 +17,7 @@ export const GalleryPage = ({ children }: { children: ReactNode }) => (
 /** One component under its name. */
 export const Sample = ({ name, children }: { name: string; children: ReactNode }) => (
   <Column gap="$2">
-    <Heading fontSize={12} lineHeight={18} fontWeight="400" color="$textGrayColor">
+    <Heading fontSize={12} lineHeight={18} fontWeight="400">
       {name}
     </Heading>
     {children}

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 
+import { Button } from '@ui/components/Button';
+import { Card } from '@ui/components/Card';
+import { LeftAlignCarouselImpl } from '@ui/components/LeftAlignCarousel';
+import { SwipeableSheet } from '@ui/components/SwipeableSheet';
+import { SwipeableSheetScrollView } from '@ui/components/SwipeableSheetScrollView';
+import { defaultSnapPoints } from '@ui/components/snapPoints';
 import { Paragraph } from '@ui/primitives/Paragraph';
-
-import { Button } from '../components/Button';
-import { Card } from '../components/Card';
-import { LeftAlignCarouselImpl } from '../components/LeftAlignCarousel';
-import { SwipeableSheet } from '../components/SwipeableSheet';
-import { SwipeableSheetScrollView } from '../components/SwipeableSheetScrollView';
-import { defaultSnapPoints } from '../components/snapPoints';
 
 import { GalleryPage, Sample } from './GalleryPage';
 

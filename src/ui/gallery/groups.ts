@@ -7,6 +7,7 @@ import { ControlsGallery } from './ControlsGallery';
 import { DateGallery } from './DateGallery';
 import { IconGallery, PictureGallery } from './DrawingGallery';
 import { FieldGallery } from './FieldGallery';
+import { FormGallery } from './FormGallery';
 import { MessagesGallery } from './MessagesGallery';
 import { MovingContainersGallery } from './MovingContainersGallery';
 import { ScreenGallery } from './ScreenGallery';
@@ -18,6 +19,7 @@ export const groups: Record<string, ComponentType> = {
   text: TextGallery,
   controls: ControlsGallery,
   fields: FieldGallery,
+  form: FormGallery,
   choices: ChoiceGallery,
   dates: DateGallery,
   cards: CardGallery,
