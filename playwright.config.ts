@@ -3,7 +3,12 @@ import { defineConfig } from '@playwright/test';
 import { requireBrowser } from './scripts/browser.ts';
 
 /** Without these, the browser itself asks servers on the network, which a test machine may not reach. */
-const quiet = ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--disable-quic'];
+const quiet = [
+  '--disable-background-networking',
+  '--disable-component-update',
+  '--disable-sync',
+  '--disable-quic',
+];
 
 export default defineConfig({
   testDir: 'e2e',

@@ -26,13 +26,18 @@ test('a member changes to another plan, and comes back from one that fails', asy
   await expect(page.getByTestId('home-plan-line')).toContainText('PDENT');
 
   await page.getByTestId('home-plan-line').click();
-  await page.getByRole('radio', { name: /Broken|PPO\+/ }).last().click();
+  await page
+    .getByRole('radio', { name: /Broken|PPO\+/ })
+    .last()
+    .click();
   await expect(page.getByTestId('plan-selection-error')).toBeVisible();
   await page.getByTestId('navigate-back-btn').click();
   await expect(page.getByTestId('home-plan-line')).toContainText('PDENT');
 });
 
-test('a session without a touch ends after eight minutes, and the member is told why', async ({ application }) => {
+test('a session without a touch ends after eight minutes, and the member is told why', async ({
+  application,
+}) => {
   const { page, signIn } = application;
   await page.clock.install();
   await signIn(/Jordan/);
@@ -59,7 +64,9 @@ test('a refused refresh of the tokens ends the session once', async ({ applicati
   await expect(page.getByRole('tablist')).toBeHidden();
 });
 
-test('a sign-in that the member gives up says nothing; one that fails says so each time', async ({ application }) => {
+test('a sign-in that the member gives up says nothing; one that fails says so each time', async ({
+  application,
+}) => {
   const { page, control, address } = application;
   await page.goto(address);
   const button = page.getByTestId('login-nembra-btn');
@@ -73,7 +80,7 @@ test('a sign-in that the member gives up says nothing; one that fails says so ea
   await expect(page.getByRole('alert')).toBeHidden();
 
   control.behave({ path: '/api/home', answer: 'error' });
-  for (const _ of ['once', 'again']) {
+  for (let failures = 0; failures < 2; failures += 1) {
     await answer(/Jordan/);
     await expect(page.getByText('Something went wrong. Try again or come back later.')).toBeVisible();
     await page.getByRole('button', { name: /close|dismiss/i }).click();
@@ -112,13 +119,17 @@ test('nothing of a member is left after the sign-out, nor told to others', async
 
   const kept = await page.evaluate(async () => {
     const databases = await indexedDB.databases();
-    return JSON.stringify([{ ...localStorage }, { ...sessionStorage }, databases, document.cookie, location.href]);
+    return JSON.stringify([
+      { ...localStorage },
+      { ...sessionStorage },
+      databases,
+      document.cookie,
+      location.href,
+    ]);
   });
   expect(kept).not.toMatch(/elena|whitaker|400218637|eyJ/i);
 
-  const told = JSON.stringify(
-    ['analytics', 'monitoring', 'feedback'].map((kind) => control.recorded(kind)),
-  );
-  expect(told).toContain('Logout');
-  expect(told + said.join()).not.toMatch(/elena|whitaker|eyJ/i);
+  const told = () => JSON.stringify(['analytics', 'monitoring', 'feedback'].map(control.recorded));
+  await expect.poll(told).toContain('Logout');
+  expect(told() + said.join()).not.toMatch(/elena|whitaker|eyJ/i);
 });

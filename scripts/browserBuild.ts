@@ -31,17 +31,23 @@ async function fingerprint(): Promise<string> {
   return hash.digest('hex');
 }
 
-/** Builds the application for the browser, unless the folder holds the build of just these sources. */
-export async function buildForBrowser(folder = 'dist'): Promise<void> {
+/** Builds a page for the browser, unless the folder holds the build of just these sources. */
+async function build(folder: string, page: 'application' | 'gallery'): Promise<void> {
   const mark = `${folder}/.built-from`;
   const current = await fingerprint();
   if (existsSync(mark) && readFileSync(mark, 'utf8') === current) return;
 
-  console.log('Building the application for the browser…');
+  console.log(`Building the ${page} for the browser…`);
   const { status } = spawnSync('expo', ['export', '--platform', 'web', '--output-dir', folder], {
-    env: bundlerEnvironment,
+    env: { ...bundlerEnvironment, EXPO_PUBLIC_PAGE: page },
     stdio: ['ignore', 'ignore', 'inherit'],
   });
   if (status !== 0) throw new Error('The browser build failed.');
   writeFileSync(mark, current);
 }
+
+export const buildForBrowser = (folder = 'dist'): Promise<void> => build(folder, 'application');
+
+/** Where the page of the interface kit lies, for tests and measurements alone. */
+export const galleryFolder = 'build/gallery';
+export const buildGallery = (): Promise<void> => build(galleryFolder, 'gallery');

@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 import { requireBrowser } from './browser.ts';
-import { buildForBrowser, bundlerEnvironment } from './browserBuild.ts';
+import { buildForBrowser, buildGallery, bundlerEnvironment } from './browserBuild.ts';
 
 interface Step {
   name: string;
@@ -34,7 +34,7 @@ const groups: Step[][] = [
     { name: 'types', run: command('tsc --noEmit') },
     { name: 'lint', run: command('eslint .') },
     { name: 'format', run: command('prettier --check --log-level warn .') },
-    { name: 'browser bundle', run: () => buildForBrowser() },
+    { name: 'browser bundles', run: async () => (await buildForBrowser(), await buildGallery()) },
   ],
   [
     { name: 'unit and component tests', run: command('jest --ci') },
