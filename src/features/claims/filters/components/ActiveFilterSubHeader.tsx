@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 
+import { announceAlert } from '@ui/components/field/announce';
 import '@ui/controlTexts';
 import { Row } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
@@ -15,6 +17,7 @@ interface ActiveFilterSubHeaderProps {
 /** Stands above a list while filters narrow it, and takes them away. */
 export const ActiveFilterSubHeader = ({ label, onClearPress }: ActiveFilterSubHeaderProps) => {
   const { t } = useTranslation();
+  useEffect(() => announceAlert(label), [label]);
   return (
     <Row
       alignItems="center"

@@ -14,7 +14,7 @@ interface FilterProps {
 
 /** The section of a filter overview for one type of filter. */
 export const Filter = ({ label, withBottomBorder = false, children, testID }: FilterProps) => (
-  <Column testID={testID} role="group" aria-label={label}>
+  <Column testID={testID}>
     <Heading fontSize={16} lineHeight={24} px={24} pb={8}>
       {label}
     </Heading>

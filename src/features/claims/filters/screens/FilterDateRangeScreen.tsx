@@ -44,7 +44,6 @@ export const FilterDateRangeScreen = <Field extends string>({
       <ScrollView
         ref={scrollView}
         role="radiogroup"
-        aria-label={title}
         // The calendars of a custom range appear below the fold.
         onContentSizeChange={() => isCustom && scrollView.current?.scrollToEnd()}
       >
