@@ -1,0 +1,104 @@
+import { readFile } from 'node:fs/promises';
+
+import { type Application, expect, test } from './application';
+
+const press = ({ page }: Application, name: string) =>
+  page.getByRole('button', { name, exact: true }).click();
+
+const openList = async ({ page }: Application) => {
+  await page.getByRole('tab', { name: 'Claims' }).click();
+  await page.getByRole('link', { name: 'See all' }).click();
+};
+
+const narrowToDentalClaimOfIris = async (application: Application) => {
+  const { page } = application;
+  await press(application, 'Claims Filters');
+  await press(application, 'Select Date Range');
+  await page.getByRole('radio', { name: 'Previous year' }).click();
+  await press(application, 'Apply');
+  await press(application, 'Select Member');
+  await page.getByRole('checkbox', { name: /^Iris Whitaker/ }).click();
+  await press(application, 'Apply');
+  await page.getByRole('checkbox', { name: 'Dental' }).click();
+  await press(application, 'Apply');
+  await expect(page.getByText('Displaying 1 of 40 claims')).toBeVisible();
+};
+
+/** Gives what the list says is owed. */
+const openOnlyClaim = async ({ page }: Application) => {
+  const card = page.getByTestId('filtered-claims-list').getByRole('button');
+  await expect(card).toHaveCount(1);
+  const [, owed] = /You may owe: (\$[\d.,]+)/.exec(await card.innerText()) ?? [];
+  await card.click();
+  return owed;
+};
+
+const saveDocument = async (application: Application) => {
+  const saving = application.page.waitForEvent('download');
+  await press(application, 'Share');
+  const file = await saving;
+  expect(file.suggestedFilename()).toMatch(/^claim-eob-\d+\.pdf$/);
+  return readFile(await file.path(), 'latin1');
+};
+
+test.describe('a member finds a child’s dental claim of last year and saves its explanation', () => {
+  test('from a server that answers', async ({ application }) => {
+    const { page, signIn } = application;
+    await signIn(/Elena/);
+    await openList(application);
+    await narrowToDentalClaimOfIris(application);
+    const owed = await openOnlyClaim(application);
+    await expect(page.getByTestId('expandable-card-main')).toContainText(owed);
+    await page.getByRole('link', { name: 'Full Claim Detail (EOB)' }).click();
+    expect(await saveDocument(application)).toMatch(/^%PDF[^]*Member: IRIS WHITAKER/);
+  });
+
+  test('from a server that fails first', async ({ application }) => {
+    const { page, control, signIn } = application;
+    const failOnce = (path: string) => control.behave({ path, answer: 'error', times: 1 });
+    await signIn(/Elena/);
+    failOnce('*/claims');
+    await page.getByRole('tab', { name: 'Claims' }).click();
+    await press(application, 'Try Again');
+    await page.getByRole('link', { name: 'See all' }).click();
+    await narrowToDentalClaimOfIris(application);
+
+    failOnce('*/claims/*');
+    const owed = await openOnlyClaim(application);
+    await press(application, 'Try Again');
+    await expect(page.getByTestId('expandable-card-main')).toContainText(owed);
+
+    failOnce('*/documents/eob');
+    await page.getByRole('link', { name: 'Full Claim Detail (EOB)' }).click();
+    await press(application, 'Try Again');
+    expect(await saveDocument(application)).toMatch(/^%PDF/);
+  });
+});
+
+test('a long list stays where it was while a claim is open, and begins anew with other filters', async ({
+  application,
+}) => {
+  const { page, signIn } = application;
+  await signIn(/Grace/);
+  await openList(application);
+  const cards = page.getByTestId('filtered-claims-list').getByRole('button');
+  const newest = await cards.first().innerText();
+  await cards.first().hover();
+  await page.mouse.wheel(0, 20_000);
+  await expect(cards.filter({ hasText: newest })).toHaveCount(0);
+
+  const card = cards.nth(4);
+  const place = await card.boundingBox();
+  await card.click();
+  await press(application, 'Back');
+  await expect.poll(() => card.boundingBox()).toEqual(place);
+
+  await press(application, 'Claims Filters');
+  await page.getByRole('checkbox', { name: 'In Process' }).click();
+  await press(application, 'Apply');
+  await expect(page.getByText(/^Displaying \d+ of 3000 claims$/)).toBeVisible();
+  const tops = await cards.evaluateAll((all) => all.map((one) => one.getBoundingClientRect().top));
+  expect(Math.min(...tops)).toBeGreaterThan(0);
+  // The others wait outside the page until they come into view.
+  expect(tops.length).toBeLessThan(20);
+});
