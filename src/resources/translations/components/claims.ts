@@ -3,14 +3,14 @@ import type { TextTree } from '../texts';
 export const claimsComponentTexts = {
   claimCard: {
     member: { en: 'Member', es: 'Miembro' },
-    visitedOn: { en: 'Visited on', es: 'Fecha de la visita' },
+    visitedOn: { en: 'Visited on', es: 'Fecha de la consulta' },
     serviceDate: { en: 'Service date', es: 'Fecha del servicio' },
     claimTotal: { en: 'Claim total', es: 'Total de la reclamación' },
     youMayOwe: { en: 'You may owe', es: 'Usted podría deber' },
     trackerReceived: { en: 'Received', es: 'Recibida' },
     trackerProcessing: { en: 'Processing', es: 'En proceso' },
     trackerDecision: { en: 'Decision', es: 'Decisión' },
-    missingValue: { en: 'Currently Unavailable', es: 'No disponible en este momento' },
+    missingValue: { en: 'Currently Unavailable', es: 'No disponible' },
   },
   costCard: {
     drugInformationNotAvailableHeader: {

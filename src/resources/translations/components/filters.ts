@@ -53,10 +53,10 @@ export const filtersComponentTexts = {
     allMembersCheckboxLabel: { en: 'All Members', es: 'Todos los miembros' },
   },
   filterPrescriber: {
-    filterLabel: { en: 'Prescriber', es: 'Profesional que receta' },
-    screenHeading: { en: 'Prescribers', es: 'Profesionales que recetan' },
-    editFilterLabel: { en: 'Select Prescriber', es: 'Seleccionar profesional que receta' },
-    allPrescribersCheckboxLabel: { en: 'All Prescribers', es: 'Todos los profesionales que recetan' },
+    filterLabel: { en: 'Prescriber', es: 'Recetado por' },
+    screenHeading: { en: 'Prescribers', es: 'Recetado por' },
+    editFilterLabel: { en: 'Select Prescriber', es: 'Seleccionar médico' },
+    allPrescribersCheckboxLabel: { en: 'All Prescribers', es: 'Todos los médicos' },
   },
   filterProvider: {
     filterLabel: { en: 'Provider', es: 'Proveedor' },

@@ -63,7 +63,7 @@ export const glossaryComponentTexts = {
       term: { en: 'In-Network', es: 'Dentro de la red' },
       definition: {
         en: 'Doctors, hospitals, and other providers that have a contract with your health plan. You usually pay less when you use them.',
-        es: 'Médicos, hospitales y otros proveedores que tienen un contrato con su plan de salud. Por lo general, usted paga menos cuando los usa.',
+        es: 'Médicos, hospitales y otros proveedores que tienen un contrato con su plan de salud. Por lo general, usted paga menos si recibe atención de ellos.',
       },
     },
     networkDiscountsAndReductions: {
@@ -98,7 +98,7 @@ export const glossaryComponentTexts = {
       term: { en: 'Out-of-Network', es: 'Fuera de la red' },
       definition: {
         en: 'Doctors, hospitals, and other providers that do not have a contract with your health plan. You usually pay more when you use them, and some plans cover them only in an emergency.',
-        es: 'Médicos, hospitales y otros proveedores que no tienen un contrato con su plan de salud. Por lo general, usted paga más cuando los usa, y algunos planes los cubren solo en una emergencia.',
+        es: 'Médicos, hospitales y otros proveedores que no tienen un contrato con su plan de salud. Por lo general, usted paga más si recibe atención de ellos, y algunos planes los cubren solo en una emergencia.',
       },
     },
     outOfPocketMaximum: {
@@ -140,7 +140,7 @@ export const glossaryComponentTexts = {
       term: { en: 'Specialist', es: 'Especialista' },
       definition: {
         en: 'A provider who focuses on one area of medicine, such as heart care or skin care. Some plans ask you to get a referral before you see a specialist.',
-        es: 'Un proveedor que se dedica a un área de la medicina, como el cuidado del corazón o de la piel. Algunos planes le piden una remisión antes de consultar a un especialista.',
+        es: 'Un proveedor que se dedica a un área de la medicina, como el cuidado del corazón o de la piel. Algunos planes le piden una orden médica antes de consultar a un especialista.',
       },
     },
     brandNameDrug: {

@@ -37,7 +37,7 @@ export const claimsTexts = {
       en: '$t(screens.general.apiErrorMessage)',
       es: '$t(screens.general.apiErrorMessage)',
     },
-    see_all: { en: 'See all', es: 'Ver todas' },
+    see_all: { en: 'See all', es: 'Ver todo' },
     recommendedClinicalReviews: {
       headline: { en: 'Recommended Clinical Reviews', es: 'Revisiones clínicas recomendadas' },
       text: {
@@ -54,7 +54,7 @@ export const claimsTexts = {
     claimType: { en: 'Claim type', es: 'Tipo de reclamación' },
     claimTotal: { en: 'Claim total', es: 'Total de la reclamación' },
     descriptionUnavailable: { en: 'Description Unavailable', es: 'Descripción no disponible' },
-    visitedOn: { en: 'Visited on', es: 'Fecha de la visita' },
+    visitedOn: { en: 'Visited on', es: 'Fecha de la consulta' },
     serviceDate: { en: 'Service date', es: 'Fecha del servicio' },
     networkDiscountsAndReductions: {
       en: 'Network Discounts and Reductions',
@@ -119,12 +119,12 @@ export const claimsTexts = {
   claimEob: {
     screenTitle: {
       en: 'Full Claim Detail (EOB)',
-      es: 'Detalle completo (EOB)',
+      es: 'Explicación de beneficios',
     },
     error: {
       heading: {
         en: "$t(screens.general.apiErrorTitle, {'screen' : 'EOB'})",
-        es: 'Estamos experimentando dificultades para cargar su EOB',
+        es: 'Estamos experimentando dificultades para cargar su explicación de beneficios',
       },
       text: {
         en: '$t(screens.general.apiErrorMessage)',
@@ -133,7 +133,7 @@ export const claimsTexts = {
     },
     downloadSuccessful: {
       en: 'Your EOB successfully downloaded. If you would like to share the file, click the icon at the top.',
-      es: 'Su EOB se descargó correctamente. Si desea compartir el archivo, toque el ícono de la parte superior.',
+      es: 'Su explicación de beneficios se descargó correctamente. Si desea compartir el archivo, toque el ícono de la parte superior.',
     },
   },
   claimsSummary: {
@@ -146,7 +146,7 @@ export const claimsTexts = {
     filterEmptyHeading: { en: 'No results found', es: 'No se encontraron resultados' },
     filterEmptySubheading: {
       en: 'Try adjusting your filters to find what you are looking for.',
-      es: 'Intente ajustar sus filtros para encontrar lo que busca.',
+      es: 'Ajuste los filtros para encontrar lo que busca.',
     },
     filterEmptyHelpText: {
       en: 'Need help? Call the number on the back of your member ID card for assistance.',
@@ -173,7 +173,7 @@ export const claimsTexts = {
     },
   },
   claimTerms: {
-    title: { en: 'Claim Terms', es: 'Términos sobre reclamaciones' },
+    title: { en: 'Claim Terms', es: 'Términos de reclamaciones' },
     done: { en: 'Done', es: 'Listo' },
   },
 } satisfies TextTree;
