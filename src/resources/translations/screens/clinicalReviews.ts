@@ -8,7 +8,6 @@ const effectiveDates = {
   en: 'Clinical Review Effective Dates:',
   es: 'Fechas de vigencia de la revisión clínica:',
 };
-const submittedOn = { en: 'Submitted on', es: 'Enviada el' };
 
 /** The plan's reviews of drugs that need its approval: the list, one review, its document and what they are. */
 export const clinicalReviewsTexts = {
@@ -26,10 +25,10 @@ export const clinicalReviewsTexts = {
     },
   },
   clinicalReviewDetails: {
-    title: { en: 'Clinical Review Details', es: 'Detalles de la revisión clínica' },
+    title: { en: 'Clinical Review Details', es: 'Detalles de la revisión' },
     member: { en: 'Member', es: 'Miembro' },
     provider: { en: 'Provider', es: 'Proveedor' },
-    submittedOn,
+    submittedOn: { en: 'Submitted on', es: 'Fecha de envío' },
     caseID: { en: 'Case ID', es: 'Número de caso' },
     notAvailable: { en: 'Not Available', es: 'No disponible' },
     drugNameNotAvailable: {
@@ -50,7 +49,7 @@ export const clinicalReviewsTexts = {
     statusBar: {
       submitted: {
         heading: { en: 'Submitted', es: 'Enviada' },
-        subheading1: submittedOn,
+        subheading1: { en: 'Submitted on', es: 'Enviada el' },
       },
       inReview: {
         heading: { en: 'In Review', es: 'En revisión' },
@@ -82,7 +81,7 @@ export const clinicalReviewsTexts = {
         heading: { en: 'Clinical Review Approved', es: 'Revisión clínica aprobada' },
         description: effectiveDates,
       },
-      denied: { heading: { en: 'Clinical Review Denied', es: 'Revisión clínica denegada' } },
+      denied: { heading: { en: 'Clinical Review Denied', es: 'Revisión clínica negada' } },
       closed: {
         heading: { en: 'Clinical Review Closed', es: 'Revisión clínica cerrada' },
         description: effectiveDates,
@@ -101,7 +100,7 @@ export const clinicalReviewsTexts = {
     title: { en: 'Clinical Review', es: 'Revisión clínica' },
     downloadSuccessful: {
       en: 'Your file has successfully downloaded. If you would like to share, click the icon at the top.',
-      es: 'Su archivo se descargó correctamente. Si desea compartirlo, toque el icono en la parte superior.',
+      es: 'Su archivo se descargó correctamente. Si desea compartirlo, toque el ícono de la parte superior.',
     },
     error: {
       heading: {

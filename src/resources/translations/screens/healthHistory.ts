@@ -10,7 +10,7 @@ export const healthHistoryTexts = {
     },
     doctorVisitsCardTitle: {
       en: 'Doctor Visits and Reported Services',
-      es: 'Consultas médicas y servicios informados',
+      es: 'Consultas médicas y servicios registrados',
     },
     testResultsCardTitle: { en: 'Test Results', es: 'Resultados de pruebas' },
     error: {
@@ -52,7 +52,7 @@ export const healthHistoryTexts = {
     },
   },
   healthHistoryDoctorVisits: {
-    screenTitle: { en: 'Reported Services', es: 'Servicios informados' },
+    screenTitle: { en: 'Reported Services', es: 'Servicios registrados' },
     providerTitle: { en: 'Provider', es: 'Proveedor' },
     povidersCard: {
       lastServiceTitle: { en: 'Last Service', es: 'Último servicio' },

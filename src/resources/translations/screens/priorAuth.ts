@@ -4,31 +4,31 @@ import type { TextTree } from '../texts';
 export const priorAuthTexts = {
   priorAuthReferral: {
     title: { en: 'Prior Authorizations', es: 'Autorizaciones previas' },
-    title_referral: { en: 'Referrals', es: 'Remisiones' },
+    title_referral: { en: 'Referrals', es: 'Órdenes médicas' },
     done: { en: 'Done', es: 'Listo' },
     error: {
       en: "$t(screens.general.apiErrorTitle, {'screen' : 'prior authorizations or referrals'})",
-      es: "$t(screens.general.apiErrorTitle, {'screen' : 'autorizaciones previas o remisiones'})",
+      es: "$t(screens.general.apiErrorTitle, {'screen' : 'autorizaciones previas u órdenes médicas'})",
     },
     error_description: {
       en: '$t(screens.general.apiErrorMessage)',
       es: '$t(screens.general.apiErrorMessage)',
     },
-    missingValue: { en: 'Currently Unavailable', es: 'No disponible en este momento' },
+    missingValue: { en: 'Currently Unavailable', es: 'No disponible' },
     noItems: { en: 'You have no prior authorizations', es: 'No tiene autorizaciones previas' },
-    noItems_referral: { en: 'You have no referrals', es: 'No tiene remisiones' },
+    noItems_referral: { en: 'You have no referrals', es: 'No tiene órdenes médicas' },
     noItemsDescription: {
       en: 'When your health care provider requests a prior authorization, it will appear here.',
       es: 'Cuando su proveedor de atención médica solicite una autorización previa, aparecerá aquí.',
     },
     noItemsDescription_referral: {
       en: 'When your primary care provider refers you to a specialist, it will appear here.',
-      es: 'Cuando su proveedor de atención primaria lo remita a un especialista, la remisión aparecerá aquí.',
+      es: 'Cuando su médico de cabecera le dé una orden médica para consultar a un especialista, aparecerá aquí.',
     },
     noResults: { en: '0 Results', es: '0 resultados' },
     noResultsDescription: {
       en: 'We did not find any results. Adjust your filters and try again.',
-      es: 'No encontramos resultados. Ajuste sus filtros e inténtelo de nuevo.',
+      es: 'No encontramos resultados. Ajuste los filtros e inténtelo de nuevo.',
     },
     activeFilters: {
       en: 'Displaying {{filteredResultsLength}} of {{totalResultsLength}} prior authorizations',
@@ -36,16 +36,16 @@ export const priorAuthTexts = {
     },
     activeFilters_referral: {
       en: 'Displaying {{filteredResultsLength}} of {{totalResultsLength}} referrals',
-      es: 'Mostrando {{filteredResultsLength}} de {{totalResultsLength}} remisiones',
+      es: 'Mostrando {{filteredResultsLength}} de {{totalResultsLength}} órdenes médicas',
     },
   },
   priorAuthReferralDetails: {
-    title: { en: 'Prior Authorization Details', es: 'Detalles de la autorización previa' },
-    title_referral: { en: 'Referral Details', es: 'Detalles de la remisión' },
+    title: { en: 'Prior Authorization Details', es: 'Autorización previa' },
+    title_referral: { en: 'Referral Details', es: 'Orden médica' },
     error: {
       bannerText: {
         en: 'One or more of the requests has been denied. Contact the requesting physician for next steps.',
-        es: 'Se denegó una o más de las solicitudes. Comuníquese con el médico solicitante para conocer los próximos pasos.',
+        es: 'Una o más de las solicitudes fueron negadas. Comuníquese con el médico solicitante para conocer los próximos pasos.',
       },
       heading: {
         en: 'We’re having trouble loading this page',
@@ -67,35 +67,35 @@ export const priorAuthTexts = {
     serviceRequests: { en: 'Service Requests', es: 'Solicitudes de servicio' },
     specialtyRequests: { en: 'Specialty Requests', es: 'Solicitudes de especialidad' },
     status: { en: 'Status', es: 'Estado' },
-    totalVisitsUnits: { en: 'Total visits/units', es: 'Total de visitas/unidades' },
+    totalVisitsUnits: { en: 'Total visits/units', es: 'Total de consultas/unidades' },
     unlimited: { en: 'Unlimited', es: 'Ilimitadas' },
     validDates: { en: 'Valid dates', es: 'Fechas de vigencia' },
-    visitsAllowed: { en: 'Visits allowed', es: 'Visitas permitidas' },
+    visitsAllowed: { en: 'Visits allowed', es: 'Consultas permitidas' },
   },
   priorAuthFilters: {
     title: { en: 'Filters', es: 'Filtros' },
-    title_preauthorization: { en: 'Prior Auth Filters', es: 'Filtros de autorizaciones previas' },
+    title_preauthorization: { en: 'Prior Auth Filters', es: 'Filtros' },
     title_recommended_clinical_reviews: {
       en: 'Recommended Clinical Review Filters',
-      es: 'Filtros de revisiones clínicas recomendadas',
+      es: 'Filtros',
     },
     providerLabel: { en: 'Requesting Provider', es: 'Proveedor solicitante' },
-    selectProviderLabel: { en: 'Select Requesting Provider', es: 'Seleccione el proveedor solicitante' },
+    selectProviderLabel: { en: 'Select Requesting Provider', es: 'Seleccionar proveedor solicitante' },
   },
   priorAuthReferralFilterByProvider: {
-    title: { en: 'Requesting Providers', es: 'Proveedores solicitantes' },
-    title_referredTo: { en: 'Referred To', es: 'Remitido a' },
-    title_referredBy: { en: 'Referred By', es: 'Remitido por' },
-    allCheckbox: { en: 'All Requesting Providers', es: 'Todos los proveedores solicitantes' },
-    allCheckbox_referredTo: { en: 'All Referred To', es: 'Remitido a: todos' },
-    allCheckbox_referredBy: { en: 'All Referred By', es: 'Remitido por: todos' },
+    title: { en: 'Requesting Providers', es: 'Proveedores' },
+    title_referredTo: { en: 'Referred To', es: 'Dirigida a' },
+    title_referredBy: { en: 'Referred By', es: 'Emitida por' },
+    allCheckbox: { en: 'All Requesting Providers', es: 'Todos los proveedores' },
+    allCheckbox_referredTo: { en: 'All Referred To', es: 'Todos los proveedores' },
+    allCheckbox_referredBy: { en: 'All Referred By', es: 'Todos los proveedores' },
   },
   priorAuthTerms: {
     title: { en: 'Prior Authorizations', es: 'Autorizaciones previas' },
     done: { en: 'Done', es: 'Listo' },
     certainServices: {
-      en: 'Certain services require approval from Velorin of {{stateName}}.  This approval is called a “prior authorization.” If you do not get approval, the costs will not be covered.  Velorin of {{stateName}} will check to see if the service:',
-      es: 'Ciertos servicios requieren la aprobación de Velorin of {{stateName}} (Velorin{{stateAbbr}}).  Esta aprobación se llama “autorización previa”. Si no obtiene la aprobación, los costos no estarán cubiertos.  Velorin{{stateAbbr}} verificará si el servicio:',
+      en: 'Certain services require approval from Velorin of {{stateName}}. This approval is called a “prior authorization.” If you do not get approval, the costs will not be covered. Velorin of {{stateName}} will check to see if the service:',
+      es: 'Ciertos servicios requieren la aprobación de Velorin of {{stateName}} (Velorin{{stateAbbr}}). Esta aprobación se llama “autorización previa”. Si no obtiene la aprobación, los costos no estarán cubiertos. Velorin{{stateAbbr}} verificará si el servicio:',
     },
     isCoveredByPlan: { en: 'Is covered by your plan', es: 'Está cubierto por su plan' },
     meetsYourPlan: {
@@ -120,14 +120,14 @@ export const priorAuthTexts = {
     },
   },
   referralFilters: {
-    title: { en: 'Referral Filters', es: 'Filtros de remisiones' },
-    referredBy: { en: 'Referred By', es: 'Remitido por' },
-    referredTo: { en: 'Referred To', es: 'Remitido a' },
-    selectReferredToLabel: { en: 'Select Referred To', es: 'Seleccione a quién fue remitido' },
-    selectReferredByLabel: { en: 'Select Referred By', es: 'Seleccione quién hizo la remisión' },
+    title: { en: 'Referral Filters', es: 'Filtros' },
+    referredBy: { en: 'Referred By', es: 'Emitida por' },
+    referredTo: { en: 'Referred To', es: 'Dirigida a' },
+    selectReferredToLabel: { en: 'Select Referred To', es: 'Seleccionar proveedor' },
+    selectReferredByLabel: { en: 'Select Referred By', es: 'Seleccionar proveedor' },
   },
   recommendedClinicalReviews: {
-    title: { en: 'Recommended Clinical Reviews', es: 'Revisiones clínicas recomendadas' },
+    title: { en: 'Recommended Clinical Reviews', es: 'Revisiones recomendadas' },
     done: { en: 'Done', es: 'Listo' },
     error: {
       en: "$t(screens.general.apiErrorTitle, {'screen' : 'recommended clinical reviews'})",
@@ -148,7 +148,7 @@ export const priorAuthTexts = {
     noResults: { en: '0 Results', es: '0 resultados' },
     noResultsDescription: {
       en: 'We did not find any results. Adjust your filters and try again.',
-      es: 'No encontramos resultados. Ajuste sus filtros e inténtelo de nuevo.',
+      es: 'No encontramos resultados. Ajuste los filtros e inténtelo de nuevo.',
     },
     activeFilters: {
       en: 'Displaying {{filteredResultsLength}} of {{totalResultsLength}} recommended clinical reviews.',
@@ -160,7 +160,7 @@ export const priorAuthTexts = {
     error: {
       bannerText: {
         en: 'One or more of the requests has been denied. Contact the requesting physician for next steps.',
-        es: 'Se denegó una o más de las solicitudes. Comuníquese con el médico solicitante para conocer los próximos pasos.',
+        es: 'Una o más de las solicitudes fueron negadas. Comuníquese con el médico solicitante para conocer los próximos pasos.',
       },
       heading: {
         en: 'We’re having trouble loading this page',
@@ -181,9 +181,9 @@ export const priorAuthTexts = {
     },
     serviceRequests: { en: 'Service Requests', es: 'Solicitudes de servicio' },
     status: { en: 'Status', es: 'Estado' },
-    totalVisitsUnits: { en: 'Total visits/units', es: 'Total de visitas/unidades' },
+    totalVisitsUnits: { en: 'Total visits/units', es: 'Total de consultas/unidades' },
     unlimited: { en: 'Unlimited', es: 'Ilimitadas' },
     validDates: { en: 'Valid dates', es: 'Fechas de vigencia' },
-    visitsAllowed: { en: 'Visits allowed', es: 'Visitas permitidas' },
+    visitsAllowed: { en: 'Visits allowed', es: 'Consultas permitidas' },
   },
 } satisfies TextTree;
