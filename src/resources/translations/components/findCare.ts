@@ -34,7 +34,7 @@ export const findCareComponentTexts = {
       },
       description: {
         en: 'Please adjust your search and try again. Try increasing the distance, checking your spelling, or leaving the “specialty” field blank.',
-        es: 'Ajuste su búsqueda e inténtelo de nuevo. Pruebe a aumentar la distancia, revisar la ortografía o dejar en blanco el campo “especialidad”.',
+        es: 'Ajuste su búsqueda e inténtelo de nuevo. Intente aumentar la distancia, revisar la ortografía o dejar en blanco el campo “especialidad”.',
       },
       buttonText: { en: 'Back to Search', es: 'Volver a la búsqueda' },
     },
@@ -45,7 +45,7 @@ export const findCareComponentTexts = {
       },
       description: {
         en: 'Please adjust your search and try again. Try increasing the distance, checking your spelling, or leaving the “specialty” field blank.',
-        es: 'Ajuste su búsqueda e inténtelo de nuevo. Pruebe a aumentar la distancia, revisar la ortografía o dejar en blanco el campo “especialidad”.',
+        es: 'Ajuste su búsqueda e inténtelo de nuevo. Intente aumentar la distancia, revisar la ortografía o dejar en blanco el campo “especialidad”.',
       },
       buttonText: { en: 'Back to Search', es: 'Volver a la búsqueda' },
     },

@@ -18,10 +18,10 @@ const sameAsPcp = (text: string) => {
  */
 export const currentProviderTexts = {
   pcpDetails: {
-    title: { en: 'Primary Care Provider', es: 'Proveedor de atención primaria' },
+    title: { en: 'Primary Care Provider', es: 'Médico de cabecera' },
     emptyProvidersListHeading: {
       en: "Looks like you don't have a primary care provider (PCP)",
-      es: 'Parece que no tiene un proveedor de atención primaria (PCP)',
+      es: 'Parece que no tiene un médico de cabecera (PCP)',
     },
     emptyProvidersListText: {
       en: 'Choose a PCP to help you get the care you need.',
@@ -37,8 +37,8 @@ export const currentProviderTexts = {
     infoSheet: {
       definitionOfTerms: { en: 'Definition of Terms:', es: 'Definición de términos:' },
       description: {
-        en: 'A primary care provider (PCP) is your main doctor or health care provider. Your PCP treats most of your health needs and refers you to specialists when you need one.',
-        es: 'Un proveedor de atención primaria (PCP) es su médico o proveedor de atención médica principal. Su PCP atiende la mayoría de sus necesidades de salud y lo remite a un especialista cuando lo necesita.',
+        en: 'A primary care provider (PCP) is your main doctor or health care provider. Your PCP treats most of your health needs and refers you to a specialist when you need one.',
+        es: 'El médico de cabecera (PCP, por sus siglas en inglés) es su médico o proveedor de atención médica principal. Atiende la mayoría de sus necesidades de salud y, cuando hace falta, le da una orden médica para consultar a un especialista.',
       },
       hospitalAffiliations: {
         en: 'Hospital affiliations: the hospital(s) where a provider can admit patients.',
@@ -46,7 +46,7 @@ export const currentProviderTexts = {
       },
       limitedProviderNetwork: {
         en: 'Limited provider network: a smaller group of providers within your plan network. Your provider may refer you only to specialists and hospitals in that group.',
-        es: 'Red limitada de proveedores: un grupo más pequeño de proveedores dentro de la red de su plan. Es posible que su proveedor solo pueda remitirlo a especialistas y hospitales de ese grupo.',
+        es: 'Red limitada de proveedores: un grupo más pequeño de proveedores dentro de la red de su plan. Es posible que su proveedor solo pueda darle órdenes médicas para especialistas y hospitales de ese grupo.',
       },
       medicalGroup: {
         en: "Medical group: a group of doctors and other providers who work together. The medical group determines a provider's main hospital affiliation.",
@@ -62,12 +62,12 @@ export const currentProviderTexts = {
       },
       title: {
         en: 'What is a Primary Care Provider?',
-        es: '¿Qué es un proveedor de atención primaria?',
+        es: '¿Qué es un médico de cabecera?',
       },
     },
     memberPickerHeading: {
       en: 'Primary Care Provider (PCP) for',
-      es: 'Proveedor de atención primaria (PCP) de',
+      es: 'Médico de cabecera (PCP) de',
     },
     npi: { en: 'NPI', es: 'NPI' },
     button: {
@@ -120,15 +120,15 @@ export const currentProviderTexts = {
     },
     providerList: {
       heading: none,
-      heading_pcp: { en: 'Primary Care Provider (PCP)', es: 'Proveedor de atención primaria (PCP)' },
+      heading_pcp: { en: 'Primary Care Provider (PCP)', es: 'Médico de cabecera (PCP)' },
       heading_medicalGroup: { en: 'Medical Group', es: 'Grupo médico' },
       heading_currentPcp: {
         en: 'Current Primary Care Provider (PCP)',
-        es: 'Proveedor de atención primaria (PCP) actual',
+        es: 'Médico de cabecera (PCP) actual',
       },
       heading_newPcp: {
         en: 'New Primary Care Provider (PCP) starting',
-        es: 'Nuevo proveedor de atención primaria (PCP) a partir del',
+        es: 'Nuevo médico de cabecera (PCP) a partir del',
       },
       heading_currentMG: sameAsPcp('providerList.heading_currentMG'),
       heading_newMG: sameAsPcp('providerList.heading_newMG'),
@@ -164,8 +164,8 @@ export const currentProviderTexts = {
     infoSheet: {
       definitionOfTerms: sameAsPcp('infoSheet.definitionOfTerms'),
       description: {
-        en: 'A medical group is a group of doctors and other health care providers who treat most of your health needs and refer you to specialists when you need one. You can visit any provider in your medical group.',
-        es: 'Un grupo médico es un conjunto de médicos y otros proveedores de atención médica que atienden la mayoría de sus necesidades de salud y lo remiten a un especialista cuando lo necesita. Puede consultar a cualquier proveedor de su grupo médico.',
+        en: 'A medical group is a group of doctors and other health care providers who treat most of your health needs and refer you to a specialist when you need one. You can visit any provider in your medical group.',
+        es: 'Un grupo médico es un conjunto de médicos y otros proveedores de atención médica que atienden la mayoría de sus necesidades de salud y, cuando hace falta, le dan una orden médica para consultar a un especialista. Puede consultar a cualquier proveedor de su grupo médico.',
       },
       hospitalAffiliations: sameAsPcp('infoSheet.hospitalAffiliations'),
       limitedProviderNetwork: sameAsPcp('infoSheet.limitedProviderNetwork'),

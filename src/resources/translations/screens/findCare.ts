@@ -2,7 +2,7 @@ import type { TextTree } from '../texts';
 
 const virtualCareDisclaimer = (company: string) => ({
   en: `*${company} is an independent company that has contracted with Velorin of {{fullState}} to provide virtual medical care for members with coverage through Velorin{{state}}.`,
-  es: `*${company} es una empresa independiente que tiene un contrato con Velorin of {{fullState}} para brindar atención médica virtual a los miembros con cobertura de Velorin{{state}}.`,
+  es: `*${company} es una compañía independiente que tiene un contrato con Velorin of {{fullState}} para brindar atención médica virtual a los miembros con cobertura de Velorin{{state}}.`,
 });
 
 const sameAsCard = (text: string) => {

@@ -93,7 +93,7 @@ export const providerChangeTexts = {
       errorMessage: none,
       errorMessage_pcp: {
         en: 'This can be caused by poor connectivity or an issue with our servers. Try again in a few minutes, or call the number on the back of your member ID card to update your Primary Care Provider.',
-        es: 'Esto puede deberse a una mala conexión o a un problema con nuestros servidores. Inténtelo de nuevo en unos minutos o llame al número que aparece en el reverso de su tarjeta de identificación de miembro para actualizar su proveedor de atención primaria.',
+        es: 'Esto puede deberse a una mala conexión o a un problema con nuestros servidores. Inténtelo de nuevo en unos minutos o llame al número que aparece en el reverso de su tarjeta de identificación de miembro para actualizar su médico de cabecera.',
       },
       errorMessage_mg: {
         en: 'This can be caused by poor connectivity or an issue with our servers. Try again in a few minutes, or call the number on the back of your member ID card to update your Medical Group.',
@@ -103,7 +103,7 @@ export const providerChangeTexts = {
       errorTitle: none,
       errorTitle_pcp: {
         en: 'We’re having trouble updating your Primary Care Provider at this time',
-        es: 'Estamos experimentando dificultades para actualizar su proveedor de atención primaria',
+        es: 'Estamos experimentando dificultades para actualizar su médico de cabecera',
       },
       errorTitle_mg: {
         en: 'We’re having trouble updating your Medical Group at this time',
@@ -141,8 +141,8 @@ export const providerChangeTexts = {
     },
     npiTitle: { en: 'NPI: ', es: 'NPI: ' },
     submitNewProvider: none,
-    submitNewProvider_mg: { en: 'Submit new Medical Group', es: 'Enviar nuevo grupo médico' },
-    submitNewProvider_pcp: { en: 'Submit new PCP', es: 'Enviar nuevo PCP' },
+    submitNewProvider_mg: { en: 'Submit new Medical Group', es: 'Solicitar nuevo grupo médico' },
+    submitNewProvider_pcp: { en: 'Submit new PCP', es: 'Solicitar nuevo PCP' },
     submitNewProvider_mg_pcp: sameOnReview('submitNewProvider_mg'),
     title: { en: 'Review and Submit', es: 'Revisar y enviar' },
   },

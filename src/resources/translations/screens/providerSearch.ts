@@ -14,7 +14,7 @@ export const providerSearchTexts = {
     acceptingNewPatients: { en: 'Accepting new patients', es: 'Acepta pacientes nuevos' },
     description: {
       en: 'Search for a Primary Care Provider for',
-      es: 'Buscar un proveedor de atención primaria para',
+      es: 'Buscar un médico de cabecera para',
     },
     distance: { en: '*Distance', es: '*Distancia' },
     distancePlaceholder: { en: 'Select distance', es: 'Seleccione la distancia' },
@@ -118,7 +118,7 @@ export const providerSearchTexts = {
         },
         description: {
           en: 'Please adjust your search and try again. Try increasing the distance, checking your spelling, or leaving the “specialty” field blank.',
-          es: 'Ajuste su búsqueda e inténtelo de nuevo. Pruebe a aumentar la distancia, revisar la ortografía o dejar en blanco el campo “especialidad”.',
+          es: 'Ajuste su búsqueda e inténtelo de nuevo. Intente aumentar la distancia, revisar la ortografía o dejar en blanco el campo “especialidad”.',
         },
         buttonText: { en: 'Back to Search', es: 'Volver a la búsqueda' },
       },
