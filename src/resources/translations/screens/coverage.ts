@@ -10,7 +10,7 @@ export const coverageTexts = {
       body: { en: '$t(screens.general.apiErrorMessage)', es: '$t(screens.general.apiErrorMessage)' },
       title: {
         en: "$t(screens.general.apiErrorTitle, {'screen' : 'Coverage'})",
-        es: "$t(screens.general.apiErrorTitle, {'screen' : 'Coberturas'})",
+        es: "$t(screens.general.apiErrorTitle, {'screen' : 'coberturas'})",
       },
     },
     title: { en: 'Coverage', es: 'Cobertura' },
@@ -42,7 +42,7 @@ export const coverageTexts = {
         es: '¿Busca los beneficios de su cobertura?',
       },
     },
-    idNumber: { en: 'ID Number', es: 'Número de identificación' },
+    idNumber: { en: 'ID Number', es: 'Número de asegurado' },
     member: { en: 'Member', es: 'Miembro' },
     memberPickerPlaceholder: { en: 'Select a member', es: 'Seleccione un miembro' },
     mySpending: { en: 'My Spending', es: 'Mis gastos' },
@@ -55,8 +55,8 @@ export const coverageTexts = {
     spendCard: {
       hmo: { en: 'HMO', es: 'HMO' },
       individual: { en: 'Individual', es: 'Individual' },
-      inNetwork: { en: 'In-Network', es: 'Dentro de la red' },
-      outOfNetwork: { en: 'Out-of-Network', es: 'Fuera de la red' },
+      inNetwork: { en: 'In-Network', es: 'dentro de la red' },
+      outOfNetwork: { en: 'Out-of-Network', es: 'fuera de la red' },
       ppo: { en: 'PPO', es: 'PPO' },
       tierHeading: {
         coinsurance: {
@@ -96,11 +96,11 @@ export const coverageTexts = {
   coverageTerms: {
     done: { en: '$t(screens.claimTerms.done)', es: '$t(screens.claimTerms.done)' },
     title: { en: 'Coverage Terms', es: 'Términos de cobertura' },
-    title_medical: { en: 'Medical Coverage Terms', es: 'Términos de cobertura médica' },
-    title_dental: { en: 'Dental Coverage Terms', es: 'Términos de cobertura dental' },
+    title_medical: { en: 'Medical Coverage Terms', es: 'Términos del plan médico' },
+    title_dental: { en: 'Dental Coverage Terms', es: 'Términos del plan dental' },
     title_prescriptionDrug: {
       en: 'Prescription Drug Terms',
-      es: 'Términos de medicamentos con receta',
+      es: 'Términos de medicamentos',
     },
     errorScreen: {
       body: { en: '$t(screens.coverage.errorScreen.body)', es: '$t(screens.coverage.errorScreen.body)' },

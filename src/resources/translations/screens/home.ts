@@ -9,7 +9,7 @@ export const homeTexts = {
     makePayment: { en: 'Make Payment', es: 'Hacer un pago' },
     recent_claims: { en: 'Recent Claims', es: 'Reclamaciones recientes' },
     seeAll: { en: 'Go to All', es: 'Ver todo' },
-    preAuth: { en: 'Prior Authorizations & Referrals', es: 'Autorizaciones previas y remisiones' },
+    preAuth: { en: 'Prior Authorizations & Referrals', es: 'Autorizaciones previas y órdenes médicas' },
     recentClinicalReviews: { en: 'Recent Clinical Reviews', es: 'Revisiones clínicas recientes' },
     searchPlaceholder: { en: 'Search', es: 'Buscar' },
     availableBalance: { en: 'Available Balance', es: 'Saldo disponible' },
@@ -19,7 +19,7 @@ export const homeTexts = {
         title: { en: 'Learn To Live', es: 'Aprenda a vivir' },
         description: {
           en: 'Learn to Live is an online resource that can help with mental health concerns.',
-          es: 'Learn to Live es un recurso en línea que puede ayudarle con inquietudes de salud mental.',
+          es: 'Un recurso en línea que puede ayudarle a cuidar su salud mental.',
         },
       },
       mdLive: {
@@ -33,14 +33,14 @@ export const homeTexts = {
         title: { en: 'Medical Group', es: 'Grupo médico' },
         description: {
           en: 'Your first stop for non-emergency medical care, preventative care, and referrals.',
-          es: 'Su primer recurso para la atención médica que no es de emergencia, la atención preventiva y las remisiones.',
+          es: 'Su primera opción para la atención médica que no es de emergencia, la atención preventiva y las órdenes médicas.',
         },
       },
       pcp: {
-        title: { en: 'Primary Care Provider', es: 'Proveedor de atención primaria' },
+        title: { en: 'Primary Care Provider', es: 'Médico de cabecera' },
         description: {
           en: 'Your first stop for non-emergency medical care, preventative care, and referrals.',
-          es: 'Su primer recurso para la atención médica que no es de emergencia, la atención preventiva y las remisiones.',
+          es: 'Su primera opción para la atención médica que no es de emergencia, la atención preventiva y las órdenes médicas.',
         },
       },
       fennory: {
@@ -54,7 +54,7 @@ export const homeTexts = {
         title: { en: 'Prescription Coverage', es: 'Cobertura de medicamentos con receta' },
         description: {
           en: 'Your prescription coverage is provided by a separate pharmacy benefits manager. Contact them for more information.',
-          es: 'Un administrador de beneficios de farmacia independiente le brinda la cobertura de medicamentos con receta. Comuníquese con él para obtener más información.',
+          es: 'Otro administrador de beneficios de farmacia se encarga de su cobertura de medicamentos con receta. Comuníquese con él para obtener más información.',
         },
       },
       myKovrell: {
@@ -86,7 +86,7 @@ export const homeTexts = {
       },
       priorAuthReferralErrorTitle: {
         en: "We're having trouble loading your prior authorizations & referrals",
-        es: 'Estamos experimentando dificultades para cargar sus autorizaciones previas y remisiones',
+        es: 'Estamos experimentando dificultades para cargar sus autorizaciones previas y órdenes médicas',
       },
       spendingErrorTitle: {
         en: "We're having trouble loading your Spending",
@@ -125,7 +125,7 @@ export const homeTexts = {
     bullet2: { en: '•\tBenefit Information', es: '•\tInformación sobre beneficios' },
     email: { en: 'Your current email is:', es: 'Su correo electrónico actual es:' },
     later: { en: 'Not Now', es: 'Ahora no' },
-    enrollingNow: { en: 'Enrolling Now', es: 'Inscribiendo' },
+    enrollingNow: { en: 'Enrolling Now', es: 'Activando el envío electrónico' },
   },
   paperlessConfirmation: {
     title: {

@@ -27,8 +27,8 @@ export const planTexts = {
     },
     // Drawn on the temporary card, which is always in English, as providers expect it.
     tempId: {
-      subscriberName: { en: 'Subscriber Name:', es: 'Nombre del suscriptor:' },
-      idNumber: { en: 'Identification Number:', es: 'Número de identificación:' },
+      subscriberName: { en: 'Subscriber Name:', es: 'Nombre del asegurado:' },
+      idNumber: { en: 'Identification Number:', es: 'Número de asegurado:' },
       groupNumber: { en: 'Group Number:', es: 'Número de grupo:' },
       rxBIN: { en: 'RxBIN: {{val}}', es: 'RxBIN: {{val}}' },
       rxPCN: { en: 'RxPCN: {{val}}', es: 'RxPCN: {{val}}' },
@@ -52,7 +52,7 @@ export const planTexts = {
     },
     emptyDescription: {
       en: "This health plan's coverage is not active and the card can no longer be viewed. For help, call customer service.",
-      es: 'La cobertura de este plan de salud no está activa y la tarjeta ya no se puede ver. Para obtener ayuda, llame a servicio al cliente.',
+      es: 'La cobertura de este plan de salud no está activa y la tarjeta ya no se puede ver. Para obtener ayuda, llame al servicio al cliente.',
     },
     errorTitle: {
       en: "$t(screens.general.apiErrorTitle, {'screen' : 'ID Cards'})",
@@ -64,11 +64,11 @@ export const planTexts = {
     },
     tempIdCardTitle: {
       en: 'Temporary Member ID Card',
-      es: 'Tarjeta de identificación de miembro temporal',
+      es: 'Tarjeta temporal de miembro',
     },
     digitalIdCardTitle: {
       en: 'Digital Member ID Card',
-      es: 'Tarjeta de identificación de miembro digital',
+      es: 'Tarjeta digital de miembro',
     },
     idCardFrontLabel: { en: 'Front of Card Details', es: 'Datos del frente de la tarjeta' },
     idCardBackLabel: { en: 'Back of Card Details', es: 'Datos del reverso de la tarjeta' },
@@ -76,10 +76,10 @@ export const planTexts = {
       en: 'Request New Member ID Card',
       es: 'Solicitar nueva tarjeta de identificación',
     },
-    identificationNumberHint: { en: 'Identification Number', es: 'Número de identificación' },
+    identificationNumberHint: { en: 'Identification Number', es: 'Número de asegurado' },
     idNumberInfo: {
       en: "Your Velorin{{stateAbbr}} ID card has your member number, and in some cases, your employer group number. You'll need this information when receiving medical services at the doctor or pharmacy, or when calling customer service for assistance.",
-      es: 'Su tarjeta de identificación de Velorin{{stateAbbr}} tiene su número de miembro y, en algunos casos, el número de grupo de su empleador. Necesitará esta información cuando reciba servicios médicos en el consultorio o en la farmacia, o cuando llame a servicio al cliente para pedir ayuda.',
+      es: 'Su tarjeta de identificación de Velorin{{stateAbbr}} tiene su número de asegurado y, en algunos casos, el número de grupo de su empleador. Necesitará esta información cuando reciba servicios médicos en el consultorio o en la farmacia, o cuando llame al servicio al cliente para pedir ayuda.',
     },
     rxbinInfo: {
       en: 'This is your prescription banking identification number. Your pharmacist will use this number to process your prescription. It shows which company will reimburse the pharmacy for the cost of your prescription.',
@@ -94,12 +94,12 @@ export const planTexts = {
   },
   orderIdCards: {
     types: {
-      medical: { en: 'Medical ID', es: 'Identificación médica' },
-      dental: { en: 'Dental ID', es: 'Identificación dental' },
-      pharmacy: { en: 'Pharmacy ID', es: 'Identificación de farmacia' },
-      prescription: { en: 'Prescription Drug ID', es: 'Identificación de medicamentos con receta' },
+      medical: { en: 'Medical ID', es: 'Tarjeta médica' },
+      dental: { en: 'Dental ID', es: 'Tarjeta dental' },
+      pharmacy: { en: 'Pharmacy ID', es: 'Tarjeta de farmacia' },
+      prescription: { en: 'Prescription Drug ID', es: 'Tarjeta de medicamentos con receta' },
     },
-    title: { en: 'Request Member ID Card', es: 'Solicitar tarjeta de identificación' },
+    title: { en: 'Request Member ID Card', es: 'Solicitar una tarjeta' },
     errorTitle: {
       en: 'We’re having trouble loading request a member ID card',
       es: 'Estamos experimentando dificultades para cargar la solicitud de tarjeta de identificación',
@@ -118,7 +118,7 @@ export const planTexts = {
     updateAddressHelp: { en: 'Need Help?', es: '¿Necesita ayuda?' },
     updateAddressInfo: {
       en: 'For help updating your primary account address, call your plan’s customer service.',
-      es: 'Para obtener ayuda para actualizar la dirección principal de su cuenta, llame a servicio al cliente de su plan.',
+      es: 'Para obtener ayuda para actualizar la dirección principal de su cuenta, llame al servicio al cliente de su plan.',
     },
     infoTitle: {
       en: 'Need a new Member ID Card?',
@@ -141,7 +141,7 @@ export const planTexts = {
     orderSubmittedTitle: { en: 'Request Submitted', es: 'Solicitud enviada' },
     orderSubmittedMessage: {
       en: 'Check the status of your request by contacting Customer Service.',
-      es: 'Para consultar el estado de su solicitud, comuníquese con servicio al cliente.',
+      es: 'Para consultar el estado de su solicitud, comuníquese con el servicio al cliente.',
     },
     liveChatTitle: { en: 'Start a Live Chat', es: 'Iniciar un chat en vivo' },
     liveChatDescription: {

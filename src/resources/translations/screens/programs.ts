@@ -28,7 +28,7 @@ export const programsTexts = {
         'Not sure where to start? Take a short assessment to find the program that fits you.',
       ],
       es: [
-        'Learn to Live ofrece programas en línea que le ayudan a superar estas dificultades, paso a paso.',
+        'Learn to Live (“Aprenda a vivir”) ofrece programas en línea que le ayudan a superar estas dificultades, paso a paso.',
         'Los programas usan técnicas de terapia comprobadas. Son confidenciales, puede usarlos en cualquier lugar y no tienen costo adicional para usted ni para su familia.',
         '¿No sabe por dónde empezar? Haga una evaluación breve para encontrar el programa adecuado para usted.',
       ],
@@ -52,7 +52,7 @@ export const programsTexts = {
     cta: { en: 'Continue to Fennory', es: 'Continuar a Fennory' },
     disclaimer: {
       en: 'The button above will navigate you to a mobile website outside of this app.',
-      es: 'El botón de arriba le llevará a un sitio web móvil fuera de esta aplicación.',
+      es: 'El botón de arriba abre un sitio web móvil fuera de esta aplicación.',
     },
   },
   accessHope: {

@@ -23,7 +23,7 @@ export const spendingTexts = {
     individuals: { en: 'Individuals', es: 'Por persona' },
   },
   spendingGlossary: {
-    title: { en: 'Spending Terms', es: 'Términos sobre gastos' },
+    title: { en: 'Spending Terms', es: 'Términos de gastos' },
     done: { en: 'Done', es: 'Listo' },
   },
   spendingSummary: {

@@ -64,7 +64,7 @@ const arrangesRidesFor = (plan: string) => ({
 
 const memberServices = {
   en: 'Call Member Services for other questions about transportation services or what your plan covers.',
-  es: 'Llame a Servicios para Miembros si tiene otras preguntas sobre los servicios de transporte o sobre lo que cubre su plan.',
+  es: 'Llame al servicio para miembros si tiene otras preguntas sobre los servicios de transporte o sobre lo que cubre su plan.',
 };
 
 const brochure = (plan: string, document: string) => ({
