@@ -59,7 +59,7 @@ export const drugsComponentTexts = {
     moreInformation: { en: 'For more information:', es: 'Para obtener más información:' },
     online: { en: 'Online', es: 'En línea' },
     onlineMessage: {
-      en: 'to register and create a profile. You can also log on to the Prime Therapeutics website and follow the links to Express Scripts.',
+      en: 'to register and create a profile. You can also log in to the Prime Therapeutics website and follow the links to Express Scripts.',
       es: 'para registrarse y crear un perfil. También puede iniciar sesión en el sitio web de Prime Therapeutics y seguir los enlaces a Express Scripts.',
     },
     orderOnlineLink: { en: 'express-scripts.com/rx', es: 'express-scripts.com/rx' },

@@ -12,7 +12,7 @@ export const mapsComponentTexts = {
     },
     description: {
       en: 'Please enter your city and state, or ZIP Code (e.g. Brenmoor, QZ or 70051)',
-      es: 'Escriba su ciudad y estado, o su código postal (p. ej., Brenmoor, QZ o 70051)',
+      es: 'Ingrese su ciudad y estado, o su código postal (p. ej., Brenmoor, QZ o 70051)',
     },
     buttons: {
       apply: { en: 'Apply', es: 'Aplicar' },
@@ -22,15 +22,15 @@ export const mapsComponentTexts = {
     errors: {
       invalidZip: {
         en: 'Please enter a valid 5-digit ZIP Code',
-        es: 'Escriba un código postal válido de 5 dígitos',
+        es: 'Ingrese un código postal válido de 5 dígitos',
       },
       invalidCityState: {
         en: 'Please enter a valid city and state with the format e.g. Brenmoor, QZ',
-        es: 'Escriba una ciudad y un estado válidos con este formato: Brenmoor, QZ',
+        es: 'Ingrese una ciudad y un estado válidos con este formato: Brenmoor, QZ',
       },
       invalidEntry: {
         en: 'Please enter a valid ZIP code, or city and state with the format e.g. Brenmoor, QZ',
-        es: 'Escriba un código postal válido, o una ciudad y un estado con este formato: Brenmoor, QZ',
+        es: 'Ingrese un código postal válido, o una ciudad y un estado con este formato: Brenmoor, QZ',
       },
     },
   },
@@ -41,7 +41,7 @@ export const mapsComponentTexts = {
     },
     description: {
       en: 'To provide better results, enable location services in Settings on your device.',
-      es: 'Para obtener mejores resultados, active los servicios de localización en Ajustes en su dispositivo.',
+      es: 'Para obtener mejores resultados, active los servicios de localización en los ajustes de su dispositivo.',
     },
     title: { en: 'Location Disabled', es: 'Localización deshabilitada' },
   },
@@ -51,7 +51,7 @@ export const mapsComponentTexts = {
     },
   },
   locationMapLandingContent: {
-    line1: { en: 'Start your search by entering', es: 'Para comenzar, escriba arriba' },
+    line1: { en: 'Start your search by entering', es: 'Para comenzar, ingrese arriba' },
     line2: {
       en: 'the City, State, or Zip Code above.',
       es: 'la ciudad y el estado, o el código postal.',

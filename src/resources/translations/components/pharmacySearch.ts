@@ -11,7 +11,7 @@ export const pharmacySearchComponentTexts = {
         apply: { en: 'Apply', es: 'Aplicar' },
         cancel: { en: 'Cancel', es: 'Cancelar' },
       },
-      description: { en: 'Enter a value between 1-999', es: 'Escriba un valor entre 1 y 999' },
+      description: { en: 'Enter a value between 1-999', es: 'Ingrese un valor entre 1 y 999' },
       error: {
         invalidInput: {
           en: '$t(screens.drugDetails.quantityError)',
@@ -129,11 +129,11 @@ export const pharmacySearchComponentTexts = {
     pharmacies: {
       resultsNear: {
         en: '{{count}} result near {{searchType}}',
-        es: '{{count}} resultado cerca de {{searchType}}',
+        es: '{{count}} resultado cerca de: {{searchType}}',
       },
       resultsNear_plural: {
         en: '{{count}} results near {{searchType}}',
-        es: '{{count}} resultados cerca de {{searchType}}',
+        es: '{{count}} resultados cerca de: {{searchType}}',
       },
     },
     noResults: {

@@ -81,11 +81,11 @@ export const drugsTexts = {
     },
     drugOnListMessage: {
       en: "This drug is included on your health plan's drug list, or formulary.",
-      es: 'Este medicamento está en la lista de medicamentos (o formulario) de su plan médico.',
+      es: 'Este medicamento está en la lista de medicamentos (o formulario) de su plan de salud.',
     },
     drugNotOnListMessage: {
       en: "This drug is not included on your health plan's drug list, or formulary.",
-      es: 'Este medicamento no está en la lista de medicamentos (o formulario) de su plan médico.',
+      es: 'Este medicamento no está en la lista de medicamentos (o formulario) de su plan de salud.',
     },
     error: {
       title: {
@@ -116,7 +116,7 @@ export const drugsTexts = {
       precautions: { en: 'Precautions', es: 'Precauciones' },
       howToUse: { en: 'How to Use', es: 'Modo de uso' },
       sideEffects: { en: 'Side Effects', es: 'Efectos secundarios' },
-      disclaimer: { en: 'Disclaimer', es: 'Aviso legal' },
+      disclaimer: { en: 'Disclaimer', es: 'Aviso' },
     },
     notAvailable: { en: 'N/A', es: 'N/D' },
     notAvailableSpecialtyDrug: { en: 'N/A*', es: 'N/D*' },
@@ -160,7 +160,7 @@ export const drugsTexts = {
     screenTitle: { en: 'Alternatives', es: 'Alternativas' },
     description: {
       en: 'A therapeutic alternative is a drug that treats the same condition but has different active ingredients. It may cost you less.',
-      es: 'Una alternativa terapéutica es un medicamento que trata la misma afección, pero tiene principios activos diferentes. Es posible que le cueste menos.',
+      es: 'Una alternativa terapéutica es un medicamento que trata la misma afección, pero tiene ingredientes activos diferentes. Es posible que le cueste menos.',
     },
     findAlternatives: { en: 'Find Alternatives', es: 'Buscar alternativas' },
     noResults: { en: 'No Results', es: 'Sin resultados' },
@@ -168,7 +168,7 @@ export const drugsTexts = {
       title: { en: 'Generic', es: 'Genéricas' },
       description: {
         en: 'A generic equivalent has the exact same active ingredients as the brand drug and are often available at the same dose.',
-        es: 'Un equivalente genérico tiene exactamente los mismos principios activos que el medicamento de marca y suele estar disponible en la misma dosis.',
+        es: 'Un equivalente genérico tiene exactamente los mismos ingredientes activos que el medicamento de marca y suele estar disponible en la misma dosis.',
       },
       noResults: {
         en: 'There are currently no covered generic equivalents for this drug',
@@ -179,7 +179,7 @@ export const drugsTexts = {
       title: { en: 'Therapeutic', es: 'Terapéuticas' },
       description: {
         en: 'A therapeutic alternative treats the same conditions as your drug but has different active ingredients.',
-        es: 'Una alternativa terapéutica trata las mismas afecciones que su medicamento, pero tiene principios activos diferentes.',
+        es: 'Una alternativa terapéutica trata las mismas afecciones que su medicamento, pero tiene ingredientes activos diferentes.',
       },
       note: {
         en: 'If a therapeutic alternative is right for you, your doctor will need to write a new prescription for the medicine.',
@@ -191,9 +191,9 @@ export const drugsTexts = {
       },
     },
     disclaimer: {
-      title: { en: 'Disclaimer', es: 'Aviso legal' },
+      title: { en: 'Disclaimer', es: 'Aviso' },
       description: {
-        en: 'This clinical information does not replace the judgment of a health care professional, and the list may not show every option. Talk with your doctor about which alternatives are right for you.',
+        en: 'This clinical information does not replace the judgment of a health care professional, and the list may not show every option. Talk to your doctor about which alternatives are right for you.',
         es: 'Esta información clínica no reemplaza el criterio de un profesional de la salud, y es posible que la lista no muestre todas las opciones. Hable con su médico sobre las alternativas adecuadas para usted.',
       },
     },

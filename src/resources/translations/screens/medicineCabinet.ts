@@ -130,7 +130,7 @@ export const medicineCabinetTexts = {
     },
   },
   pharmacyPastClaimDetails: {
-    title: { en: 'Past Claim Details', es: 'Detalles de la reclamación anterior' },
+    title: { en: 'Past Claim Details', es: 'Detalles de la reclamación' },
     callClaimsExpert: {
       en: 'Call a Claims Expert',
       es: 'Llamar a un experto en reclamaciones',
@@ -187,7 +187,7 @@ export const medicineCabinetTexts = {
       },
       CS: {
         en: 'Try taking the active ingredients individually.',
-        es: 'Pruebe tomar los principios activos por separado.',
+        es: 'Pruebe tomar los ingredientes activos por separado.',
       },
       DF: {
         en: 'Try taking this medication in a different form.',

@@ -142,7 +142,7 @@ export const pharmacyTexts = {
     },
     downloadSuccessful: {
       en: 'Your file has successfully downloaded. If you would like to share, click the icon at the top.',
-      es: 'Su archivo se descargó correctamente. Si desea compartirlo, toque el icono en la parte superior.',
+      es: 'Su archivo se descargó correctamente. Si desea compartirlo, toque el ícono de la parte superior.',
     },
   },
   pharmacyReminders: {
