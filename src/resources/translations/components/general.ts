@@ -9,7 +9,7 @@ export const generalComponentTexts = {
     disclaimer: { en: 'Disclaimer', es: 'Aviso' },
     disclaimerDescription: {
       en: 'You are about to share sensitive information outside of the Velorin{{stateAbbr}} app. Are you sure you wish to proceed?',
-      es: 'Está a punto de compartir información confidencial fuera de la aplicación Velorin{{stateAbbr}}. ¿Seguro que desea continuar?',
+      es: 'Está a punto de compartir información confidencial fuera de la aplicación de Velorin{{stateAbbr}}. ¿Seguro que desea continuar?',
     },
     unableToShare: { en: 'Unable to Share', es: 'No se puede compartir' },
     unableToShareDesc: {

@@ -2,7 +2,7 @@ import type { TextTree } from '../texts';
 
 export const contactUsTexts = {
   contactUs: {
-    title: { en: 'Contact Us', es: 'Comuníquese con nosotros' },
+    title: { en: 'Contact Us', es: 'Contáctenos' },
     liveChat: {
       title: { en: 'Start a Live Chat', es: 'Iniciar un chat en vivo' },
       message: {

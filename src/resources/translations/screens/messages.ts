@@ -13,7 +13,7 @@ export const messagesTexts = {
       es: 'Archivos en esta conversación:',
     },
     cancel: { en: 'Cancel', es: 'Cancelar' },
-    title: { en: 'Customer Service Messages', es: 'Mensajes de servicio al cliente' },
+    title: { en: 'Customer Service Messages', es: 'Mensajes' },
     searchPlaceholder: { en: 'Search', es: 'Buscar' },
     error: {
       title: {
@@ -81,7 +81,7 @@ export const messagesTexts = {
     memberName: { en: 'Member:', es: 'Miembro:' },
     reply: { en: 'Reply', es: 'Responder' },
     groupNumber: { en: 'Group Number:', es: 'Número de grupo:' },
-    subscriberId: { en: 'Subscriber Number:', es: 'Número de suscriptor:' },
+    subscriberId: { en: 'Subscriber Number:', es: 'Número de asegurado:' },
     referenceNumber: { en: 'Reference Number:', es: 'Número de referencia:' },
   },
   newMessage: {
@@ -159,7 +159,7 @@ export const messagesTexts = {
     labelMessage: { en: 'Message', es: 'Mensaje' },
     labelPlanName: { en: 'Plan Name', es: 'Nombre del plan' },
     labelSubject: { en: 'Subject', es: 'Asunto' },
-    labelSubscriberNumber: { en: 'Subscriber Number', es: 'Número de suscriptor' },
+    labelSubscriberNumber: { en: 'Subscriber Number', es: 'Número de asegurado' },
     labelTo: { en: 'To', es: 'Para' },
     loading: { en: 'Loading…', es: 'Cargando…' },
     messageSent: { en: 'Message Sent', es: 'Mensaje enviado' },

@@ -16,7 +16,7 @@ export const sessionTexts = {
     },
     cantAccessApp: {
       en: "We can't access the app right now",
-      es: 'No podemos acceder a la aplicación en este momento',
+      es: 'La aplicación no está disponible en este momento',
     },
   },
   login: {
@@ -62,7 +62,7 @@ export const sessionTexts = {
     errorTitle: { en: 'Something went wrong', es: 'Algo salió mal' },
     errorDescription: {
       en: "We're having trouble loading {{feature}}",
-      es: 'Estamos experimentando dificultades para cargar {{feature}}',
+      es: 'Estamos experimentando dificultades para cargar “{{feature}}”',
     },
   },
 } satisfies TextTree;

@@ -148,7 +148,7 @@ export const settingsTexts = {
       },
       description: {
         en: 'Documents and notices related to your health plan and things we’re required to send by law.',
-        es: 'Documentos y avisos sobre su plan médico y lo que la ley nos exige enviarle.',
+        es: 'Documentos y avisos sobre su plan de salud y lo que la ley nos exige enviarle.',
       },
     },
     healthAndWellBeing: {
@@ -241,7 +241,7 @@ export const settingsTexts = {
     errorDescription: tryAgainInMinutes,
   },
   marketingOptIn: {
-    screenTitle: { en: 'Medicare Plan Notice', es: 'Aviso sobre los planes de Medicare' },
+    screenTitle: { en: 'Medicare Plan Notice', es: 'Aviso sobre Medicare' },
     title: {
       en: 'Medicare Marketing & Sales Calls',
       es: 'Llamadas de mercadeo y ventas de Medicare',
@@ -256,7 +256,7 @@ export const settingsTexts = {
     },
   },
   medicareSupplement: {
-    title: { en: 'Medicare Plan Notice', es: 'Aviso sobre los planes de Medicare' },
+    title: { en: 'Medicare Plan Notice', es: 'Aviso sobre Medicare' },
     disclaimer: {
       en: 'Not connected with or endorsed by the U.S. Government or Federal Medicare Program.',
       es: 'Sin relación con el Gobierno de los Estados Unidos ni con el programa federal de Medicare, y sin su respaldo.',
