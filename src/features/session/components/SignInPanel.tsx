@@ -16,7 +16,7 @@ import { useMultiTap } from '../useMultiTap';
 
 const tapsToSwitchServer = 5;
 
-const legalFooter = `© ${currentYear} Velorin ${getStateName(configuration.CORP_STATE)}. All rights reserved.`;
+const copyright = `© ${currentYear} Velorin ${getStateName(configuration.CORP_STATE)}.`;
 
 interface SignInPanelProps {
   isBusy: boolean;
@@ -51,7 +51,7 @@ export function SignInPanel({ isBusy, onSignIn, onSwitchServer }: SignInPanelPro
         {t('global.contactUs')}
       </Link>
       <Paragraph size="$1" color="$textGrayColor" textAlign="center">
-        {legalFooter}
+        {`${copyright} ${t('controls.rightsReserved')}`}
       </Paragraph>
     </Column>
   );
