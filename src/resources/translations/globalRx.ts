@@ -9,7 +9,7 @@ const troubleLoading = { en: 'We‘re having trouble loading your information' }
 export const globalRxTexts = {
   'digitalRx.loginPage.pillIcon': { en: 'Pill Icon', es: 'Ícono de píldora' },
   'digitalRx.loginPage.loginButton': { en: 'Log In', es: 'Iniciar sesión' },
-  'digitalRx.loginPage.loginTitle': { en: 'Welcome', es: 'Bienvenido' },
+  'digitalRx.loginPage.loginTitle': { en: 'Welcome', es: 'Le damos la bienvenida' },
   'digitalRx.loginPage.centerContent': {
     en: 'Thank you for using %@. To access the app, you will need to log in using your Velorin of %@ account. If you do not already have an account, you can create one using the button below.',
     es: 'Gracias por usar %@. Para acceder a la aplicación, deberá iniciar sesión con su cuenta de Velorin de %@. Si aún no tiene una cuenta, puede crearla con el botón de abajo.',
@@ -21,7 +21,7 @@ export const globalRxTexts = {
   'digitalRx.loginPage.contactHelp': { en: 'Contact Help', es: 'Comunicarse con asistencia' },
   'digitalRx.loginPage.errorTitle': {
     en: 'We‘re sorry, we can‘t connect you right now. Please try again later.',
-    es: 'Lo sentimos, no podemos conectarlo en este momento. Inténtelo de nuevo más tarde.',
+    es: 'Lo sentimos, no es posible conectarse en este momento. Inténtelo de nuevo más tarde.',
   },
   'digitalRx.loginPage.apiError.title': troubleLoading,
   'digitalRx.loginPage.restrictedApiError.title': {
@@ -29,7 +29,7 @@ export const globalRxTexts = {
     es: 'Lo sentimos, %@ no está disponible para su cuenta en este momento. Si cree que se trata de un error, llame a nuestra línea de asistencia en línea al 1-888-555-0110',
   },
   'digitalRx.loginPage.apiError.title.id': troubleLoading,
-  'login.welcomeText': { en: 'Welcome', es: 'Bienvenido' },
+  'login.welcomeText': { en: 'Welcome', es: 'Le damos la bienvenida' },
   'login.actionButton.forgetPassword': { en: 'Forgot password?', es: '¿Olvidó su contraseña?' },
   'login.actionButton.forgetUsername': { en: 'Forgot username?', es: '¿Olvidó su nombre de usuario?' },
   'login.actionButton.taphere': { en: 'Tap here', es: 'Toque aquí' },

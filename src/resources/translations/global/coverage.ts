@@ -2,25 +2,25 @@ import type { TextTree } from '../texts';
 
 /** Benefit highlights, spending limits and what the words of coverage mean. */
 export const coverageGlobalTexts = {
-  individualDeductible: { en: 'Individual Deductible', es: 'Deducible individual' },
+  individualDeductible: { en: 'Individual Deductible', es: 'Deducible por persona' },
   limitWithPlaceholder: { en: 'of %1$s Limit', es: 'del límite de %1$s' },
   messages: { en: 'Messages', es: 'Mensajes' },
   idCard: { en: 'ID Card', es: 'Tarjeta de identificación' },
-  tempIdCardTitle: { en: 'Temporary ID Card', es: 'Tarjeta de identificación provisional' },
-  digitalIdCardTitle: { en: 'Digital ID Card', es: 'Tarjeta de identificación digital' },
+  tempIdCardTitle: { en: 'Temporary ID Card', es: 'Tarjeta temporal de miembro' },
+  digitalIdCardTitle: { en: 'Digital ID Card', es: 'Tarjeta digital de miembro' },
   benefitHighlightsHeader: { en: 'Benefit Highlights', es: 'Beneficios destacados' },
   claimTypeMedical: { en: 'Medical', es: 'Médica' },
   claimTypeDental: { en: 'Dental', es: 'Dental' },
   coverageTypeMedical: { en: 'Medical', es: 'Médica' },
-  coverageTypePrescription: { en: 'Prescription Drug', es: 'Medicamentos recetados' },
+  coverageTypePrescription: { en: 'Prescription Drug', es: 'Medicamentos con receta' },
   coverageTypeDental: { en: 'Dental', es: 'Dental' },
   medicalCoverageHeader: { en: 'Medical Coverage', es: 'Cobertura médica' },
   prescriptionDrugCoverageHeader: {
     en: 'Prescription Drug Coverage',
-    es: 'Cobertura de medicamentos recetados',
+    es: 'Cobertura de medicamentos con receta',
   },
   dentalCoverageHeader: { en: 'Dental Coverage', es: 'Cobertura dental' },
-  dentalAnnualLimit: { en: 'Dental Annual Limit', es: 'Límite dental anual' },
+  dentalAnnualLimit: { en: 'Dental Annual Limit', es: 'Límite anual dental' },
   annualLimit: { en: 'Annual Limit', es: 'Límite anual' },
   coverageBenefitHighlightsDisclaimer: {
     en: 'These highlights are a summary. See your benefit booklet for everything your plan covers.',
@@ -37,7 +37,7 @@ export const coverageGlobalTexts = {
   },
   genericDrugDescription: {
     en: 'A drug with the same active ingredients as a brand name drug, usually at a lower cost.',
-    es: 'Un medicamento con los mismos principios activos que uno de marca, por lo general a un costo menor.',
+    es: 'Un medicamento con los mismos ingredientes activos que uno de marca, por lo general a un costo menor.',
   },
   fomularyDescription: {
     en: 'The list of drugs that your plan covers.',
@@ -66,7 +66,7 @@ export const coverageGlobalTexts = {
   },
   inNetworkTextDescription: {
     en: 'Providers that have a contract with your health plan. You usually pay less when you use them.',
-    es: 'Proveedores que tienen un contrato con su plan de salud. Por lo general, usted paga menos cuando los usa.',
+    es: 'Proveedores que tienen un contrato con su plan de salud. Por lo general, usted paga menos si recibe atención de ellos.',
   },
   lifetimeMaximumTextDescription: {
     en: 'The most your plan pays for a benefit over your lifetime.',
@@ -74,7 +74,7 @@ export const coverageGlobalTexts = {
   },
   outOfNetworkTextDescription: {
     en: 'Providers that have no contract with your health plan. You usually pay more when you use them.',
-    es: 'Proveedores que no tienen un contrato con su plan de salud. Por lo general, usted paga más cuando los usa.',
+    es: 'Proveedores que no tienen un contrato con su plan de salud. Por lo general, usted paga más si recibe atención de ellos.',
   },
   outOfPocketMaximumTextDescription: {
     en: 'The most you pay for covered services in a plan year. After that, your plan pays the full cost.',
@@ -90,7 +90,7 @@ export const coverageGlobalTexts = {
   },
   primaryCareVisitTextDescription: {
     en: 'A visit to your main doctor for a checkup, an illness, or an injury.',
-    es: 'Una consulta con su médico principal por un chequeo, una enfermedad o una lesión.',
+    es: 'Una consulta con su médico de cabecera por un chequeo, una enfermedad o una lesión.',
   },
   coinsuranceTitle: { en: 'Coinsurance', es: 'Coseguro' },
   logoutTitle: { en: 'Your session has ended', es: 'Su sesión ha finalizado' },
@@ -104,7 +104,7 @@ export const coverageGlobalTexts = {
   primaryCareVisit: { en: 'Primary Care Visit', es: 'Consulta de atención primaria' },
   specialist: { en: 'Specialist', es: 'Especialista' },
   brandNameDrug: { en: 'Brand Name Drug', es: 'Medicamento de marca' },
-  formulary: { en: 'Formulary', es: 'Lista de medicamentos cubiertos' },
+  formulary: { en: 'Formulary', es: 'Formulario de medicamentos' },
   genericDrug: { en: 'Generic Drug', es: 'Medicamento genérico' },
   nonPreferredDrug: { en: 'Non-Preferred Drug', es: 'Medicamento no preferido' },
   preferredDrug: { en: 'Preferred Drug', es: 'Medicamento preferido' },

@@ -27,7 +27,7 @@ export const findCareGlobalTexts = {
   },
   generalCareDesc: {
     en: 'See your primary care provider for checkups, vaccines, and ongoing conditions.',
-    es: 'Consulte a su proveedor de atención primaria para chequeos, vacunas y afecciones crónicas.',
+    es: 'Consulte a su médico de cabecera para chequeos, vacunas y afecciones crónicas.',
   },
   urgentCareDesc: {
     en: 'Go to urgent care when you can’t wait for your doctor but your life is not in danger.',
@@ -42,7 +42,7 @@ export const findCareGlobalTexts = {
     es: 'Centros de atención de urgencia cerca de usted',
   },
   findCareNowUrgentCareTitle: { en: 'Urgent Care', es: 'Atención de urgencia' },
-  primaryCarePhysician: { en: 'Primary Care Physician', es: 'Médico de atención primaria' },
+  primaryCarePhysician: { en: 'Primary Care Physician', es: 'Médico de cabecera' },
   findCareNowEmergency911Message: {
     en: 'If you think your life is in danger, call 911.',
     es: 'Si cree que su vida corre peligro, llame al 911.',
@@ -63,9 +63,9 @@ export const findCareGlobalTexts = {
   available247: { en: 'Available 24/7', es: 'Disponible las 24 horas, los 7 días de la semana' },
   nurseLineDescription: {
     en: 'A registered nurse can answer your health questions and help you choose where to get care.',
-    es: 'Una enfermera registrada puede responder sus preguntas sobre la salud y ayudarle a elegir dónde recibir atención.',
+    es: 'Un enfermero titulado puede responder sus preguntas sobre la salud y ayudarle a elegir dónde recibir atención.',
   },
-  speakToANurseNow: { en: 'Speak to a Nurse Now', es: 'Hablar con una enfermera ahora' },
+  speakToANurseNow: { en: 'Speak to a Nurse Now', es: 'Hable con un enfermero ahora' },
   mdliveVirtualVisit: { en: 'MDLive Virtual Visit', es: 'Consulta virtual de MDLive' },
   mdliveTrademard: { en: 'MDLive®' },
   virtualCareMdliveDescription: {
@@ -122,7 +122,7 @@ export const findCareGlobalTexts = {
   vpcTitle: { en: 'Virtual Primary Care' },
   vpcBody: {
     en: 'See a primary care doctor by phone or video.',
-    es: 'Consulte a un médico de atención primaria por teléfono o video.',
+    es: 'Consulte a un médico de cabecera por teléfono o video.',
   },
   vpcLink: { en: 'Get Started', es: 'Comenzar' },
   titleEapDashboard: { en: 'Employee Assistance Program', es: 'Programa de Asistencia para empleados' },

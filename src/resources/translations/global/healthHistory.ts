@@ -29,6 +29,6 @@ export const healthHistoryGlobalTexts = {
   hhNoTestResultsDescription: { en: 'When you get your test results back, they will appear here.' },
   allIndividualDentalLimit: {
     en: 'All Individual Dental Limits',
-    es: 'Todos los límites dentales individuales',
+    es: 'Todos los límites dentales por persona',
   },
 } satisfies TextTree;

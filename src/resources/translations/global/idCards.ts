@@ -57,7 +57,7 @@ export const idCardsGlobalTexts = {
   notifChannelId: { en: 'Velorin-notification-channel', es: 'Velorin-notification-channel' },
   notifChannelName: { en: 'Velorin Notification', es: 'Velorin Notification' },
   notifChannelDescription: { en: 'Velorin Notification description', es: 'Velorin Notification description' },
-  myKovrellHomepage: { en: 'My Kovrell Homepage', es: 'Mi página de inicio de Kovrell' },
+  myKovrellHomepage: { en: 'My Kovrell Homepage', es: 'Página principal de My Kovrell' },
 
   clickOkToEnableDemoMode: { en: 'Click OK to enable Demo Mode' },
   demoSetup: { en: 'Demo setup' },
@@ -75,5 +75,5 @@ export const idCardsGlobalTexts = {
   labelRxpcnIdCard: { en: 'RxPCN' },
   labelStatusPreAuthList: { en: 'Status', es: 'Estado' },
   labelValidPreAuthListItem: { en: 'Valid', es: 'Vigencia' },
-  labelTotalVisitsUnitsPreAuthDetails: { en: 'Total Visits/Units', es: 'Total de visitas/unidades' },
+  labelTotalVisitsUnitsPreAuthDetails: { en: 'Total Visits/Units', es: 'Total de consultas/unidades' },
 } satisfies TextTree;

@@ -2,7 +2,7 @@ import type { TextTree } from '../texts';
 
 /** The message center: mailboxes, one-time codes, attachments, camera and file access. */
 export const messagesGlobalTexts = {
-  customerServiceMessages: { en: 'Customer Service Messages', es: 'Mensajes del servicio al cliente' },
+  customerServiceMessages: { en: 'Customer Service Messages', es: 'Mensajes' },
   today: { en: 'Today', es: 'Hoy' },
   inboxEmptyHeader: { en: 'Your inbox is empty', es: 'Su bandeja de entrada está vacía' },
   inboxEmptyBody: {
@@ -16,13 +16,13 @@ export const messagesGlobalTexts = {
   },
   message: { en: 'Message', es: 'Mensaje' },
   sent: { en: 'Sent', es: 'Enviados' },
-  inbox: { en: 'Inbox', es: 'Bandeja de entrada' },
+  inbox: { en: 'Inbox', es: 'Recibidos' },
   filesInThisConversation: { en: 'Files in This Conversation', es: 'Archivos de esta conversación' },
   reply: { en: 'Reply', es: 'Responder' },
   memberLabel: { en: 'Member', es: 'Miembro' },
   planNameLabel: { en: 'Plan Name', es: 'Nombre del plan' },
   groupNumberLabel: { en: 'Group Number', es: 'Número de grupo' },
-  subscriberNumberLabel: { en: 'Subscriber Number', es: 'Número de suscriptor' },
+  subscriberNumberLabel: { en: 'Subscriber Number', es: 'Número de asegurado' },
   referenceNumberLabel: { en: 'Reference Number', es: 'Número de referencia' },
   search: { en: 'Search', es: 'Buscar' },
   system: { en: 'System', es: 'Sistema' },
@@ -32,12 +32,12 @@ export const messagesGlobalTexts = {
   newMessage: { en: 'New Message', es: 'Mensaje nuevo' },
   newMessageSubject: { en: 'Subject', es: 'Asunto' },
   newMessageTo: { en: 'To', es: 'Para' },
-  newMessageAddAttachment: { en: 'Add Attachment', es: 'Agregar archivo adjunto' },
+  newMessageAddAttachment: { en: 'Add Attachment', es: 'Adjuntar archivo' },
   newMessageFooterMsg: {
     en: 'Please allow up to 48 hours for a reply.',
     es: 'La respuesta puede tardar hasta 48 horas.',
   },
-  messageInProgress: { en: 'Message in Progress', es: 'Mensaje en curso' },
+  messageInProgress: { en: 'Message in Progress', es: 'Mensaje sin enviar' },
   yourMessagePermanentlyDeleted: {
     en: 'Your message will be permanently deleted.',
     es: 'Su mensaje se eliminará de forma permanente.',

@@ -2,7 +2,7 @@ import type { TextTree } from '../texts';
 
 /** The member's primary care provider (PCP) or medical group, and whether the group may be changed. */
 export const primaryCareGlobalTexts = {
-  titlePcp: { en: 'Primary Care Provider', es: 'Proveedor de atención primaria' },
+  titlePcp: { en: 'Primary Care Provider', es: 'Médico de cabecera' },
   descriptionPcp: {
     en: 'Your first stop for non-emergency care.',
     es: 'Su primera opción para la atención que no es de emergencia.',
@@ -37,15 +37,15 @@ export const primaryCareGlobalTexts = {
   },
   descriptionPcpDetails: {
     en: 'A primary care provider (PCP) is your main doctor or health care provider.',
-    es: 'Un proveedor de atención primaria (PCP) es su médico o proveedor de atención médica principal.',
+    es: 'El médico de cabecera (PCP, por sus siglas en inglés) es su médico o proveedor de atención médica principal.',
   },
   descriptionMgTerm: {
     en: 'The medical group determines a provider’s main hospital affiliation.',
     es: 'El grupo médico determina la principal afiliación a hospitales de un proveedor.',
   },
   descriptionPcpTerm: {
-    en: 'Your PCP treats most of your health needs and refers you to specialists when you need one.',
-    es: 'Su PCP atiende la mayoría de sus necesidades de salud y lo remite a un especialista cuando lo necesita.',
+    en: 'Your PCP treats most of your health needs and refers you to a specialist when you need one.',
+    es: 'Su PCP atiende la mayoría de sus necesidades de salud y, cuando hace falta, le da una orden médica para consultar a un especialista.',
   },
   mgEligibilityTitleLbl: { en: 'Before You Change', es: 'Antes de cambiar' },
   mgEligibilitySubtitleLbl: {
@@ -53,7 +53,7 @@ export const primaryCareGlobalTexts = {
     es: 'Seleccione todo lo que corresponda en su caso.',
   },
   messageCenterRecommendedSearches: { en: 'Recommended Searches', es: 'Búsquedas recomendadas' },
-  messageCenterUnread: { en: 'Unread', es: 'Sin leer' },
+  messageCenterUnread: { en: 'Unread', es: 'No leídos' },
   messageCenterAttachments: { en: 'Attachments', es: 'Archivos adjuntos' },
   messageCenterSearchNoResultFound: { en: 'No Results Found', es: 'No se encontraron resultados' },
   messageCenterSearchNoEmailFoundMsg: {

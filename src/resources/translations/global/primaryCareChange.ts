@@ -51,8 +51,8 @@ export const primaryCareChangeGlobalTexts = {
   pcpSearchResultsMiles: { en: '%s miles' },
   pcpConfirmationTitle: { en: 'Confirm Your Choice', es: 'Confirme su elección' },
   pcpReviewAndSubmitTitle: { en: 'Review and Submit', es: 'Revisar y enviar' },
-  pcpConfirmationLbl: { en: 'Your PCP has been updated!', es: '¡Se actualizó su PCP!' },
-  mgConfirmationLbl: { en: 'Your medical group has been updated!', es: '¡Se actualizó su grupo médico!' },
+  pcpConfirmationLbl: { en: 'Your PCP has been updated!', es: '¡Su PCP se actualizó!' },
+  mgConfirmationLbl: { en: 'Your medical group has been updated!', es: '¡Su grupo médico se actualizó!' },
   pcpConfirmationMsg: {
     en: 'Your new member ID card will arrive in 7–10 business days. You can also find a digital member ID card on the home screen. It may take up to 2 hours for the update to appear.',
     es: 'Su nueva tarjeta de identificación de miembro llegará en 7 a 10 días hábiles. También puede encontrar una tarjeta de identificación digital en la pantalla de inicio. La actualización puede tardar hasta 2 horas en aparecer.',
@@ -132,12 +132,12 @@ export const primaryCareChangeGlobalTexts = {
   pcpConfirmationSubtitle: { en: 'Your New PCP', es: 'Su nuevo PCP' },
   pcpConfirmationBody: {
     en: 'Your PCP change was successful.',
-    es: 'El cambio de su PCP se realizó correctamente.',
+    es: 'El cambio de su PCP se hizo correctamente.',
   },
   mgConfirmationSubtitle: { en: 'Your New Medical Group', es: 'Su nuevo grupo médico' },
   mgConfirmationBody: {
     en: 'Your medical group change was successful.',
-    es: 'El cambio de su grupo médico se realizó correctamente.',
+    es: 'El cambio de su grupo médico se hizo correctamente.',
   },
   pcpAddressConfirmationTitle: { en: 'Confirm Your Address', es: 'Confirme su dirección' },
   medicalGroupNumberPlaceholder: { en: 'Medical Group No. %s', es: 'Grupo médico n.º %s' },

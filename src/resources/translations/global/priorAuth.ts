@@ -3,7 +3,7 @@ import type { TextTree } from '../texts';
 /** Prior authorizations and referrals, with the telemedicine links that stand beside them. */
 export const priorAuthGlobalTexts = {
   preAuthOverallStatus: { en: 'Overall Status', es: 'Estado general' },
-  denied: { en: 'Denied', es: 'Denegada' },
+  denied: { en: 'Denied', es: 'Negada' },
   approved: { en: 'Approved', es: 'Aprobada' },
   pending: { en: 'Pending', es: 'Pendiente' },
   touTitle: { en: 'Terms of Use', es: 'Términos de uso' },
@@ -17,9 +17,9 @@ export const priorAuthGlobalTexts = {
   partially: { en: 'Partially', es: 'Parcialmente' },
   datesUnavailable: { en: 'Dates Unavailable', es: 'Fechas no disponibles' },
   viewDetails: { en: 'View Details', es: 'Ver detalles' },
-  preAuthDetail: { en: 'Prior Authorization Details', es: 'Detalles de la autorización previa' },
-  referralDetail: { en: 'Referral Details', es: 'Detalles de la remisión' },
-  visitsAllowed: { en: 'Visits Allowed', es: 'Visitas permitidas' },
+  preAuthDetail: { en: 'Prior Authorization Details', es: 'Autorización previa' },
+  referralDetail: { en: 'Referral Details', es: 'Orden médica' },
+  visitsAllowed: { en: 'Visits Allowed', es: 'Consultas permitidas' },
   treatmentSetting: { en: 'Treatment Setting', es: 'Lugar del tratamiento' },
   preAuthUnlimited: { en: 'Unlimited', es: 'Ilimitadas' },
   preAuthRequestIdTitle: { en: 'Request ID', es: 'Número de solicitud' },
@@ -29,9 +29,9 @@ export const priorAuthGlobalTexts = {
   },
   referralDetailsErrorMsg: {
     en: 'We’re having trouble loading this referral.',
-    es: 'Estamos experimentando dificultades para cargar esta remisión.',
+    es: 'Estamos experimentando dificultades para cargar esta orden médica.',
   },
-  referralTitle: { en: 'Referrals', es: 'Remisiones' },
+  referralTitle: { en: 'Referrals', es: 'Órdenes médicas' },
   preAuthTitle: { en: 'Prior Authorizations', es: 'Autorizaciones previas' },
 
   teladocTitle: { en: 'Teladoc®', es: 'Teladoc®' },
@@ -44,24 +44,24 @@ export const priorAuthGlobalTexts = {
   checkTheRequestStatus: { en: 'Check the status of your request', es: 'Consulte el estado de su solicitud' },
   providerNotListed: { en: 'Provider Not Listed', es: 'Proveedor no indicado' },
   datesNotListed: { en: 'Dates Not Listed', es: 'Fechas no indicadas' },
-  referredTo: { en: 'Referred To', es: 'Remitido a' },
+  referredTo: { en: 'Referred To', es: 'Dirigida a' },
   validDates: { en: 'Valid Dates', es: 'Fechas de vigencia' },
   requestId: { en: 'Request ID', es: 'Número de solicitud' },
   requestingProvider: { en: 'Requesting Provider', es: 'Proveedor solicitante' },
-  referredBy: { en: 'Referred By', es: 'Remitido por' },
+  referredBy: { en: 'Referred By', es: 'Emitida por' },
   emptyPriorAuthHeader: { en: 'You have no prior authorizations', es: 'No tiene autorizaciones previas' },
   emptyPriorAuthBody: {
     en: 'When your provider asks for approval of a service, you will see it here.',
     es: 'Cuando su proveedor solicite la aprobación de un servicio, aparecerá aquí.',
   },
-  emptyReferralsHeader: { en: 'You have no referrals', es: 'No tiene remisiones' },
+  emptyReferralsHeader: { en: 'You have no referrals', es: 'No tiene órdenes médicas' },
   emptyReferralsBody: {
     en: 'When your provider refers you to a specialist, you will see it here.',
-    es: 'Cuando su proveedor lo remita a un especialista, aparecerá aquí.',
+    es: 'Cuando su proveedor le dé una orden médica para consultar a un especialista, aparecerá aquí.',
   },
   errorPriorAuthsReferralsHeader: {
     en: 'We’re having trouble loading your prior authorizations and referrals',
-    es: 'Estamos experimentando dificultades para cargar sus autorizaciones previas y remisiones',
+    es: 'Estamos experimentando dificultades para cargar sus autorizaciones previas y órdenes médicas',
   },
   errorPriorAuthsReferralsBody: {
     en: 'Try again in a few minutes.',
@@ -69,7 +69,7 @@ export const priorAuthGlobalTexts = {
   },
   serviceRequestsTitleWithCount: { en: 'Service Requests (%1$d)', es: 'Solicitudes de servicio (%1$d)' },
   preAuthDetailUnitsLabel: { en: 'Total Units', es: 'Total de unidades' },
-  subscriberId: { en: 'Subscriber ID', es: 'Número de suscriptor' },
+  subscriberId: { en: 'Subscriber ID', es: 'Número de asegurado' },
   providerNpi: { en: 'Provider NPI', es: 'NPI del proveedor' },
   forQuestionsAboutYourPriorAuthorization: {
     en: 'For questions about your prior authorization, call the number on the back of your member ID card.',

@@ -2,7 +2,7 @@ import type { TextTree } from '../texts';
 
 const commonTermsRefused = {
   en: 'For your security, certain commonly used terms and abbreviations cannot be included in your password. Please try another password.',
-  es: 'Por su seguridad, la contraseña no puede incluir ciertos términos y abreviaturas de uso común. Intente con otra contraseña.',
+  es: 'Por su seguridad, la contraseña no puede incluir ciertos términos y abreviaturas de uso común. Pruebe con otra contraseña.',
 };
 
 const troubleOpening = (en: string, es = en) => ({
@@ -30,11 +30,11 @@ export const registrationGlobalTexts = {
   hcaMaximum: { en: 'HCA Maximum', es: 'Máximo de la HCA' },
   hcaContribution: { en: 'HCA Contribution', es: 'Aporte a la HCA' },
   rollover: { en: 'Rollover', es: 'Saldo transferido' },
-  hcaUnlimitedMax: { en: 'Unlimited', es: 'Ilimitado' },
+  hcaUnlimitedMax: { en: 'Unlimited', es: 'Sin límite' },
   birthdateWithColon: { en: 'Birthdate:', es: 'Fecha de nacimiento:' },
   passwordapierrorsWbsm0026: {
     en: 'For your security, your password cannot be the same as an old password. Please try another password.',
-    es: 'Por su seguridad, la contraseña no puede ser igual a una anterior. Intente con otra contraseña.',
+    es: 'Por su seguridad, la contraseña no puede ser igual a una anterior. Pruebe con otra contraseña.',
   },
   webviewErrorDefault: troubleOpening('this page', 'esta página'),
   webviewErrorPortaviaSpending: troubleOpening('Portavia'),
@@ -64,7 +64,7 @@ export const registrationGlobalTexts = {
   passwordMonthAbbreviations: commonTermsRefused,
   passwordContainsUserInfo: {
     en: 'For your security, your password cannot contain your first or last name. Please try another password.',
-    es: 'Por su seguridad, la contraseña no puede contener su nombre ni su apellido. Intente con otra contraseña.',
+    es: 'Por su seguridad, la contraseña no puede contener su nombre ni su apellido. Pruebe con otra contraseña.',
   },
   passwordContainsBlacklistedTerms: commonTermsRefused,
   emailSent: { en: 'Email Sent', es: 'Correo electrónico enviado' },
@@ -104,7 +104,7 @@ export const registrationGlobalTexts = {
     en: 'Check your information and try again.',
     es: 'Revise su información e inténtelo de nuevo.',
   },
-  alreadyRegisteredTitle: { en: 'You’re Already Registered', es: 'Ya está registrado' },
+  alreadyRegisteredTitle: { en: 'You’re Already Registered', es: 'Ya tiene una cuenta' },
   alreadyRegisteredText: {
     en: 'Log in with your username and password.',
     es: 'Inicie sesión con su nombre de usuario y contraseña.',
@@ -118,7 +118,7 @@ export const registrationGlobalTexts = {
     en: 'We couldn’t find an account with this email address.',
     es: 'No encontramos ninguna cuenta con este correo electrónico.',
   },
-  welcomeToVelorin: { en: 'Welcome to Velorin', es: 'Bienvenido a Velorin' },
+  welcomeToVelorin: { en: 'Welcome to Velorin', es: 'Le damos la bienvenida a Velorin' },
   mustContainAtLeast7Characters: {
     en: 'Must contain at least 7 characters',
     es: 'Debe contener al menos 7 caracteres',
@@ -147,7 +147,7 @@ export const registrationGlobalTexts = {
   },
   subIdLengthError: {
     en: 'Subscriber ID must be between 9–12 characters.',
-    es: 'El número de suscriptor debe tener entre 9 y 12 caracteres.',
+    es: 'El número de asegurado debe tener entre 9 y 12 caracteres.',
   },
   forgotUsernameConfirmationBody: {
     en: 'We sent your username to <b>%s</b>.',
@@ -155,7 +155,7 @@ export const registrationGlobalTexts = {
   },
   idNumberInfo: {
     en: 'The number that identifies you as a member. Providers use it to confirm your coverage.',
-    es: 'El número que lo identifica como miembro. Los proveedores lo usan para confirmar su cobertura.',
+    es: 'Su número como miembro del plan. Los proveedores lo usan para confirmar su cobertura.',
   },
   rxbinInfo: {
     en: 'The number that tells a pharmacy where to send your prescription claim.',

@@ -43,7 +43,7 @@ export const settingsGlobalTexts = {
   },
   editContact: { en: 'Edit Contact', es: 'Editar contacto' },
   languagePreferences: { en: 'Language Preferences', es: 'Preferencias de idioma' },
-  letsTalk: { en: 'Let’s Talk', es: 'Hablemos' },
+  letsTalk: { en: 'Let’s Talk', es: '¡Conversemos!' },
   choosePreferredLanguage: { en: 'Choose your preferred language.', es: 'Elija el idioma que prefiere.' },
   documentsEmailsTextMessages: {
     en: 'For documents, emails, and text messages',
@@ -79,7 +79,7 @@ export const settingsGlobalTexts = {
     en: 'Call the number on the back of your member ID card, or contact your benefit administrator.',
     es: 'Llame al número que aparece en el reverso de su tarjeta de identificación de miembro o comuníquese con su administrador de beneficios.',
   },
-  accountSettings: { en: 'Account Settings', es: 'Ajustes de la cuenta' },
+  accountSettings: { en: 'Account Settings', es: 'Configuración de la cuenta' },
   security: { en: 'Security', es: 'Seguridad' },
   helpAndSupport: { en: 'Help & Support', es: 'Ayuda y asistencia' },
 
@@ -107,7 +107,7 @@ export const settingsGlobalTexts = {
     en: 'If you have a medical emergency, call 911.',
     es: 'Si tiene una emergencia médica, llame al 911.',
   },
-  memberFeedback: { en: 'Member Feedback', es: 'Opinión de los miembros' },
+  memberFeedback: { en: 'Member Feedback', es: 'Opiniones de los miembros' },
   preferencesSavedSuccessfully: { en: 'Preferences Saved', es: 'Preferencias guardadas' },
   preferencesNotSavedSuccessfully: { en: 'Preferences Not Saved', es: 'No se guardaron las preferencias' },
   preferencesNotSavedSuccessfullyDescription: {
@@ -117,10 +117,10 @@ export const settingsGlobalTexts = {
   planNotifications: { en: 'Plan Notifications', es: 'Notificaciones del plan' },
   noPlanNotificationSettings: {
     en: 'Your plan has no notification settings.',
-    es: 'Su plan no tiene ajustes de notificaciones.',
+    es: 'Su plan no tiene opciones de notificaciones.',
   },
   legalAndPolicies: { en: 'Legal & Policies', es: 'Avisos legales y políticas' },
-  mobileTermsOfUse: { en: 'Mobile Terms of Use', es: 'Términos de uso para dispositivos móviles' },
+  mobileTermsOfUse: { en: 'Mobile Terms of Use', es: 'Términos de uso de la aplicación' },
   nonDiscriminationNotice: { en: 'Non-Discrimination Notice', es: 'Aviso de no discriminación' },
   pharmacy: { en: 'Pharmacy', es: 'Farmacia' },
   searchAndCompareMedicare: {
@@ -153,8 +153,8 @@ export const settingsGlobalTexts = {
     es: 'Su plan no tiene preferencias de idioma.',
   },
   medSupPlanNoticeParagraph: {
-    en: 'Medicare Supplement insurance plans are not connected with or endorsed by the U.S. Government or the Federal Medicare Program.\\n\\nOffered by %1$s, a Division of Velorin Health Corporation, a Mutual Legal Reserve Company, an Independent Licensee.',
-    es: 'Los planes de seguro suplementario de Medicare no están conectados con el Gobierno de los EE. UU. ni con el programa federal Medicare, ni cuentan con su respaldo.\\n\\nOfrecidos por %1$s, una división de Velorin Health Corporation, una compañía mutua de reserva legal y licenciataria independiente.',
+    en: 'Medicare Supplement insurance plans are not connected with or endorsed by the U.S. Government or the Federal Medicare Program.\\n\\nOffered by %1$s, a division of Quillon, Inc., licensed by the Velorin Association.',
+    es: 'Los planes de seguro suplementario de Medicare no están conectados con el Gobierno de los EE. UU. ni con el programa federal Medicare, ni cuentan con su respaldo.\\n\\nOfrecidos por %1$s, una división de Quillon, Inc., con licencia de la Velorin Association.',
   },
   technicalSupportBody: {
     en: 'Call us for help with the app or your login.',
@@ -167,9 +167,9 @@ export const settingsGlobalTexts = {
   },
   nurseLine247Desc: {
     en: 'Talk to a registered nurse at any hour, any day.',
-    es: 'Hable con una enfermera registrada a cualquier hora, cualquier día.',
+    es: 'Hable con un enfermero titulado a cualquier hora, cualquier día.',
   },
-  healthAdvocacyTitle: { en: 'Health Advocacy Solutions', es: 'Soluciones de defensa de la salud' },
+  healthAdvocacyTitle: { en: 'Health Advocacy', es: 'Asesoría de salud' },
   whenAPrescriptionIsFilled: {
     en: 'When a prescription is filled, you will see it here.',
     es: 'Cuando se surta una receta, aparecerá aquí.',
@@ -201,6 +201,6 @@ export const settingsGlobalTexts = {
   },
   aboutYouChangeLabel: {
     en: 'Your change was successful. It may take up to 24 hours for the update to appear.',
-    es: 'Su cambio se realizó correctamente. La actualización puede tardar hasta 24 horas en aparecer.',
+    es: 'Su cambio se hizo correctamente. La actualización puede tardar hasta 24 horas en aparecer.',
   },
 } satisfies TextTree;

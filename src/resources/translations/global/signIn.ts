@@ -23,7 +23,7 @@ export const signInGlobalTexts = {
   },
   unableToLoadTemporaryIdCards: {
     en: 'We can’t load your temporary ID cards right now.',
-    es: 'No podemos cargar sus tarjetas de identificación provisionales en este momento.',
+    es: 'No podemos cargar sus tarjetas de identificación temporales en este momento.',
   },
   somethingWentWrong: {
     en: 'Something went wrong. Try again or come back later.',
@@ -118,7 +118,7 @@ export const signInGlobalTexts = {
   logOut: { en: 'Log Out', es: 'Cerrar sesión' },
   needHelp: { en: 'Need Help?', es: '¿Necesita ayuda?' },
   helpPhoneNumber: { en: '1-888-555-0110' },
-  leaveAppFeedback: { en: 'Leave App Feedback', es: 'Dar su opinión sobre la aplicación' },
+  leaveAppFeedback: { en: 'Leave App Feedback', es: 'Opinar sobre la aplicación' },
   benefitValueAdvisor: { en: 'Benefits Value Advisor', es: 'Asesor de beneficios' },
   deductible: { en: 'Deductible', es: 'Deducible' },
   outOfPocket: { en: 'Out-of-Pocket', es: 'Gastos de bolsillo' },

@@ -39,7 +39,7 @@ export const transportationGlobalTexts = {
   transportationAppbarTitle: { en: 'Transportation', es: 'Transporte' },
   transportationServicesTitle: { en: 'Transportation Services', es: 'Servicios de transporte' },
   extraHelpGettingARide: { en: 'Extra Help Getting a Ride', es: 'Ayuda adicional para conseguir un viaje' },
-  scheduleARide: { en: 'Schedule a Ride', es: 'Programar un viaje' },
+  scheduleARide: { en: 'Schedule a Ride', es: 'Programe un viaje' },
   transportationDisclaimer: {
     en: 'Transportation services depend on your plan.',
     es: 'Los servicios de transporte dependen de su plan.',
@@ -63,7 +63,7 @@ export const transportationGlobalTexts = {
     en: 'This can be caused by an issue with our servers. Try again in a few minutes.',
     es: 'Esto puede deberse a un problema con nuestros servidores. Inténtelo de nuevo en unos minutos.',
   },
-  memberServicesEmbedText: { en: 'Member Services', es: 'Servicios para Miembros' },
+  memberServicesEmbedText: { en: 'Member Services', es: 'servicio para miembros' },
   memberHandbookEmbedText: { en: 'member handbook', es: 'manual para miembros' },
   rideAssistEmbedText: { en: 'Ride Assist', es: 'Ride Assist' },
   noteEmbedText: { en: 'Note:', es: 'Nota:' },
@@ -132,7 +132,7 @@ export const transportationGlobalTexts = {
   mapdModivcarePhoneDesc: daysAhead(3),
   mapdMemberServices: {
     en: 'Call Member Services for other questions about transportation services.',
-    es: 'Llame a Servicios para Miembros si tiene otras preguntas sobre los servicios de transporte.',
+    es: 'Llame al servicio para miembros si tiene otras preguntas sobre los servicios de transporte.',
   },
   mapdFooter: arrangesRidesFor('Velorin Medicare Advantage'),
   mapdMoreInfoP1: haveReady,
