@@ -5,6 +5,7 @@ import { Login, TokenRefreshFail } from '@features/session/public';
 import { useTheme } from '@ui/theme/ThemeProvider';
 
 import { lazyArea } from './lazyArea';
+import { useBrowserBack } from './useBrowserBack';
 import { useLoadAhead } from './useLoadAhead';
 
 const Stack = createNativeStackNavigator();
@@ -15,6 +16,7 @@ const TabShell = lazyArea(() => import('./BottomTabNavigator').then((shell) => s
 export function RootNavigator() {
   const { background } = useTheme();
   useLoadAhead(TabShell.preload);
+  useBrowserBack();
   return (
     <Stack.Navigator
       initialRouteName={ROOT_ROUTE_NAMES.LOGIN}
