@@ -14,6 +14,7 @@ import { ScreenBackButton } from './ScreenBackButton';
 import { ScreenBody } from './ScreenBody';
 import { ScreenTitleBar } from './ScreenTitleBar';
 import { refreshButton } from './refresh';
+import { useScreenFocus } from './useScreenFocus';
 
 /** An action in the title bar: what it shows, and the properties of the button that holds it. */
 export interface HeaderAction extends Omit<ButtonProps, 'children'> {
@@ -113,7 +114,7 @@ export const BaseScreen = ({
       style={{ flex: 1, backgroundColor: outerBackground(currentScreen === 'Login', isDark) }}
     >
       {hideBottomTabBar ? <HideTabBar /> : null}
-      <Column role="main" flex={1} backgroundColor="$cardBackground">
+      <Column ref={useScreenFocus()} role="main" flex={1} backgroundColor="$cardBackground">
         {hideHeader ? null : customHeader}
         {hasTitleBar ? (
           <ScreenTitleBar
