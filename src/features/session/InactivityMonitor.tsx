@@ -12,6 +12,7 @@ import { UtilsModule } from '@platform/nativeUtilities';
 
 import { createIdleTimer } from './idleTimer';
 import { useLogout } from './useLogout';
+import { watchControls } from './watchControls';
 
 const closeOpenAlerts = async () => {
   try {
@@ -47,11 +48,13 @@ export function InactivityMonitor({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     timer.restart();
+    const stopWatching = watchControls(timer.restart);
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'active') timer.catchUp();
     });
     return () => {
       subscription.remove();
+      stopWatching();
       timer.stop();
     };
   }, [timer]);
