@@ -7,9 +7,15 @@ import { useFeedbackManager } from '@core/analytics/feedback';
 import { DASHBOARD_ROUTE_NAMES } from '@core/navigation/routeNames';
 import { launchDarklyUserContext } from '@core/store/contextSelectors';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
-import { allPlansSelector, selectedPlanSelector, userFirstNameSelector } from '@core/store/userSelectors';
+import {
+  allPlansSelector,
+  homeApiLoadingSelector,
+  selectedPlanSelector,
+  userFirstNameSelector,
+} from '@core/store/userSelectors';
 import { fetchHomeData, resetPlanSelection } from '@core/store/userSlice';
 import { BaseScreen } from '@ui/components/BaseScreen';
+import { LoadingScreen } from '@ui/components/LoadingScreen';
 
 import { GreetingBar } from './GreetingBar';
 import { PlanLine } from './PlanLine';
@@ -21,6 +27,7 @@ export function Home() {
   const navigation = useNavigation<{ navigate: (route: string) => void }>();
   const firstName = useAppSelector(userFirstNameSelector);
   const plan = useAppSelector(selectedPlanSelector);
+  const isPlanLoading = useAppSelector(homeApiLoadingSelector);
   const hasSeveralPlans = useAppSelector(allPlansSelector).length > 1;
   const flagContext = useAppSelector(launchDarklyUserContext);
   const { startFeedbackSession } = useFeedbackManager();
@@ -29,9 +36,11 @@ export function Home() {
 
   useFocusEffect(
     useCallback(() => {
+      // A plan switch that the member didn't wait for goes on; its outcome is taken up here.
+      if (isPlanLoading) return;
       dispatch(resetPlanSelection());
       dispatch(fetchHomeData());
-    }, [dispatch]),
+    }, [dispatch, isPlanLoading]),
   );
 
   useEffect(startFeedbackSession, [startFeedbackSession]);
@@ -54,6 +63,7 @@ export function Home() {
           }
         />
       )}
+      {isPlanLoading && <LoadingScreen />}
     </BaseScreen>
   );
 }
