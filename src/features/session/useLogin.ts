@@ -10,6 +10,7 @@ import { useAppSelector } from '@core/store/hooks';
 import { BASE_RESOURCE_NAME } from '@core/store/resourceNames';
 import { showAlert } from '@platform/alerts';
 import { i18n } from '@resources/i18n';
+import { hideToast } from '@ui/components/showToast';
 
 import { useFetchResourceLink } from './baseResources';
 import { useLoginMutation } from './userApi';
@@ -27,6 +28,8 @@ export function useLogin() {
   }, [data, store]);
 
   const handleNembraLogin = useCallback(async () => {
+    // The last attempt's failure stays until it is closed, or until the member tries again.
+    hideToast();
     void prepareFeatureFlags();
     if (authUrl && tokenUrl) await login({ authUrl, tokenUrl, homeUrl, isUsingSandbox });
     else showAlert({ title: i18n.t('screens.login.error.somethingWentWrong') });
