@@ -58,6 +58,8 @@ export const userApi = commonApi('userApi').injectEndpoints({
             homeApi.endpoints.getHome.initiate(homeUrl, { forceRefetch: true, subscribe: false }),
           );
           const { data: document } = await home;
+          // Whatever stayed in this cache could answer for the next member, should that one's request fail.
+          dispatch(homeApi.util.resetApiState());
           if (!document) {
             dispatch(loginError({ errorMessage, screen: 'login' }));
             trackErrorEvent(errorMessage);
