@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useFeedbackManager } from '@core/analytics/feedback';
@@ -9,6 +10,7 @@ import { settingsTexts } from '@resources/translations/screens/settings';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { Button } from '@ui/components/Button';
 import { ListItem } from '@ui/components/ListItem';
+import { Spinner } from '@ui/primitives/Spinner';
 
 registerTexts({ screens: settingsTexts });
 
@@ -26,7 +28,14 @@ export function AccountSettings() {
   const { t } = useTranslation();
   const { showFeedbackForm } = useFeedbackManager();
   const { logUserOut } = useLogout();
+  const [isLeaving, setIsLeaving] = useState(false);
   const urls = corpStateSpecificUrls();
+
+  /** The server may take its time to end the session. */
+  const leave = () => {
+    setIsLeaving(true);
+    void logUserOut();
+  };
 
   return (
     <BaseScreen screenTitle={t('screens.account.title')} disableRefresh>
@@ -51,8 +60,12 @@ export function AccountSettings() {
       <Button
         variant="tertiary"
         buttonText={t('screens.account.logout')}
+        buttonTextProps={{ fontWeight: '700' }}
         testID="account-settings-logout"
-        onPress={() => void logUserOut()}
+        icon={isLeaving && <Spinner size="small" />}
+        disabled={isLeaving}
+        aria-busy={isLeaving}
+        onPress={leave}
         my="$4"
       />
     </BaseScreen>
