@@ -1,12 +1,16 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { Platform } from 'react-native';
-import { shallowEqual } from 'react-redux';
 
 import { configuration } from '@core/config/configuration';
 import { applicationVersion } from '@platform/device';
 
 import type { CoreState } from './coreState';
-import { userAccessTokenSelector, userPlanStateSelector, userStateSelector } from './userSelectors';
+import {
+  comparedByValue,
+  userAccessTokenSelector,
+  userPlanStateSelector,
+  userStateSelector,
+} from './userSelectors';
 
 /** What the outside services are told of the device and of the signed-in member. */
 export const launchDarklyDeviceContext = {
@@ -15,9 +19,6 @@ export const launchDarklyDeviceContext = {
   os: Platform.OS,
   appVersion: applicationVersion,
 } as const;
-
-// The contexts are compared by their values, so that an unrelated change of the session reports nothing anew.
-const byValue = { memoizeOptions: { resultEqualityCheck: shallowEqual } };
 
 const flagUserSelector = createSelector(
   [userStateSelector, ({ pharmacy }: Pick<CoreState, 'pharmacy'>) => pharmacy.hasPrime],
@@ -29,7 +30,7 @@ const flagUserSelector = createSelector(
     accountNumber,
     hasPrime,
   }),
-  byValue,
+  comparedByValue,
 );
 
 export const launchDarklyUserContext = createSelector(
@@ -48,15 +49,15 @@ export const analyticsUserContext = createSelector(
     corpEnterpriseCode: planState,
     planState,
   }),
-  byValue,
+  comparedByValue,
 );
 
 export type AnalyticsUserContext = ReturnType<typeof analyticsUserContext>;
 
 export const feedbackContextSelector = createSelector(
-  [userAccessTokenSelector, userPlanStateSelector],
-  (accessToken, planState) => ({
-    isLoggedIn: accessToken !== '',
+  [(state: CoreState) => userAccessTokenSelector(state) !== '', userPlanStateSelector],
+  (isLoggedIn, planState) => ({
+    isLoggedIn,
     environment: configuration.API_ENVIRONMENT === 'Production' ? 'production' : 'acceptance',
     planState,
   }),

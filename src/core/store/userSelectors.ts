@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { shallowEqual } from 'react-redux';
 
 import { decodeJwtToken } from '@core/utils/text';
 
@@ -10,13 +11,19 @@ type UserState = Pick<CoreState, 'user'>;
 
 export const userStateSelector = ({ user }: UserState) => user;
 
+/**
+ * For selectors that make a new object out of the whole state. Their inputs are never the member's texts: a selector
+ * keeps every text it was ever given, also after the sign-out.
+ */
+export const comparedByValue = { memoizeOptions: { resultEqualityCheck: shallowEqual } };
+
 export const currentUserSelector = createSelector(
-  [
-    ({ user }: UserState) => user.memberName,
-    ({ user }: UserState) => user.memberLastName,
-    ({ user }: UserState) => user.dateOfBirth,
-  ],
-  (first, last, dateOfBirth) => ({ memberName: `${first} ${last}`, dateOfBirth }),
+  userStateSelector,
+  ({ memberName, memberLastName, dateOfBirth }) => ({
+    memberName: `${memberName} ${memberLastName}`,
+    dateOfBirth,
+  }),
+  comparedByValue,
 );
 
 export const allPlansSelector = ({ user }: UserState) => user.allPlans;
@@ -66,8 +73,9 @@ export const userIdTokenSelector = ({ user }: UserState) => user.tokens.idToken;
 export const userRefreshTokenTypeSelector = ({ user }: UserState) => user.tokens.refreshToken;
 export const tokenRefreshFailedSelector = ({ user }: UserState) => user.tokenRefreshFailed;
 
-export const quillonSsoTokenSelector = createSelector(userIdTokenSelector, (idToken): string =>
-  idToken ? (decodeJwtToken(idToken)?.quillonSsoTokenClaim ?? '') : '',
+export const quillonSsoTokenSelector = createSelector(
+  ({ user }: UserState) => user.tokens,
+  ({ idToken }): string => (idToken ? (decodeJwtToken(idToken)?.quillonSsoTokenClaim ?? '') : ''),
 );
 
 export const homeApiLoadingSelector = ({ user }: UserState) => user.api.homeLoading;
