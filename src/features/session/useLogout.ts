@@ -2,16 +2,18 @@ import { useCallback, useEffect } from 'react';
 import { useStore } from 'react-redux';
 
 import { onLogout } from '@core/analytics/analytics';
+import { identifyFlagContext } from '@core/analytics/featureFlags';
 import { useFeedbackManager } from '@core/analytics/feedback';
 import { baseResourcesApi } from '@core/api/baseResourcesApi';
 import { useUserResourceLink } from '@core/api/resourceLinks';
 import { resetMemberData } from '@core/session/memberData';
 import { isUserIdleSelector } from '@core/store/appSelectors';
-import { analyticsUserContext } from '@core/store/contextSelectors';
+import { analyticsUserContext, launchDarklyDeviceContext } from '@core/store/contextSelectors';
 import type { CoreState } from '@core/store/coreState';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { BASE_RESOURCE_NAME } from '@core/store/resourceNames';
 import { userAccessTokenSelector, userNameSelector } from '@core/store/userSelectors';
+import { hideToast } from '@ui/components/showToast';
 
 import { useLogoutMutation } from './userApi';
 
@@ -31,6 +33,8 @@ export function useLogout() {
       dispatch(baseResourcesApi.util.resetApiState());
       resetMemberData();
       onLogout(leaving);
+      // The flag service goes on asking for whom it knows.
+      void identifyFlagContext(launchDarklyDeviceContext);
     },
     [dispatch, store],
   );
@@ -39,6 +43,7 @@ export function useLogout() {
     const signOut = async () => {
       const state = store.getState();
       const leaving = analyticsUserContext(state);
+      hideToast();
       await revoke({
         revokeTokenUrl,
         accessToken: userAccessTokenSelector(state),
