@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import { PLAN_STATUS, type PlanRecord } from '@core/store/member';
 import { Column } from '@ui/primitives/Box';
-import { Paragraph } from '@ui/primitives/Paragraph';
+import { Heading } from '@ui/primitives/Paragraph';
 
 import { PlanRow } from './PlanRow';
 
@@ -25,10 +25,16 @@ export function PlanGroup({ plans, selectedPlan, group, onSelection, testID }: P
 
   return (
     <Column testID={testID} mt="$4">
-      <Paragraph size="$4" fontWeight="700" mx="$3" mb="$2" accessibilityRole="header">
+      <Heading fontSize={16} lineHeight={24} mx="$3" mb="$2">
         {heading}
-      </Paragraph>
-      <Column borderColor="$cardBorderColor" borderTopWidth={1} borderBottomWidth={1}>
+      </Heading>
+      <Column
+        role="radiogroup"
+        aria-label={heading}
+        borderColor="$cardBorderColor"
+        borderTopWidth={1}
+        borderBottomWidth={1}
+      >
         {plans.map((plan, index) => (
           <PlanRow
             key={homeLink(plan) ?? index}
