@@ -20,7 +20,7 @@ import { homeApi, userApi, userSagas } from '@features/session/public';
 import { debugClient } from '@platform/debugClient';
 
 /** Every cache of server answers. An area that brings one adds it here. */
-export const rtkQueryApis = [baseResourcesApi, homeApi, userApi, claimsApi, spendingApi] as const;
+export const rtkQueryApis = [baseResourcesApi, claimsApi, homeApi, spendingApi, userApi] as const;
 export const rtkQueryMiddlewares = rtkQueryApis.map(({ middleware }) => middleware);
 
 /** Looking for changes in thousands of cached records at each action makes development slow. */
