@@ -54,6 +54,7 @@ export const coverageTexts = {
     seeAll: { en: '$t(screens.home.seeAll)', es: '$t(screens.home.seeAll)' },
     spendCard: {
       hmo: { en: 'HMO', es: 'HMO' },
+      // The network's name follows in the same line, so Spanish begins it with a small letter.
       individual: { en: 'Individual', es: 'Individual' },
       inNetwork: { en: 'In-Network', es: 'dentro de la red' },
       outOfNetwork: { en: 'Out-of-Network', es: 'fuera de la red' },
