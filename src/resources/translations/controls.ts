@@ -1,6 +1,6 @@
 import type { TextTree } from './texts';
 
-/** What screen readers say for controls that show only a sign, and the close of the sign-in screen's legal line. */
+/** What screen readers say for controls that show only a sign. */
 export const controlTexts = {
   account: { en: 'Account', es: 'Cuenta' },
   back: { en: 'Back', es: 'Volver' },
@@ -13,7 +13,6 @@ export const controlTexts = {
   previousPage: { en: 'Previous page', es: 'Página anterior' },
   loading: { en: 'Loading', es: 'Cargando' },
   refresh: { en: 'Refresh', es: 'Actualizar' },
-  rightsReserved: { en: 'All rights reserved.', es: 'Todos los derechos reservados.' },
   remove: { en: 'Remove {{name}}', es: 'Quitar {{name}}' },
   share: { en: 'Share', es: 'Compartir' },
   resizeSheet: { en: 'Change height', es: 'Cambiar la altura' },

@@ -16,7 +16,8 @@ import { useMultiTap } from '../useMultiTap';
 
 const tapsToSwitchServer = 5;
 
-const copyright = `© ${currentYear} Velorin ${getStateName(configuration.CORP_STATE)}.`;
+/** The operator's legal text stands in English for everybody. */
+const legalFooter = `© ${currentYear} Velorin ${getStateName(configuration.CORP_STATE)}. All rights reserved.`;
 
 interface SignInPanelProps {
   isBusy: boolean;
@@ -51,7 +52,7 @@ export function SignInPanel({ isBusy, onSignIn, onSwitchServer }: SignInPanelPro
         {t('global.contactUs')}
       </Link>
       <Paragraph size="$1" color="$textGrayColor" textAlign="center">
-        {`${copyright} ${t('controls.rightsReserved')}`}
+        {legalFooter}
       </Paragraph>
     </Column>
   );
