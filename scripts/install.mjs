@@ -14,7 +14,7 @@ const run = (command, ...rest) => {
 
 if (!isInstalled) {
   console.log('Installing what the application needs. This takes a minute or two the first time.');
-  run('npm', 'ci');
+  run('npm', 'ci', '--loglevel=error');
   writeFileSync(mark, wanted);
 }
 

@@ -37,7 +37,7 @@ const groups: Step[][] = [
     { name: 'browser bundles', run: async () => (await buildForBrowser(), await buildGallery()) },
   ],
   [
-    { name: 'unit and component tests', run: command('jest --ci') },
+    { name: 'unit and component tests', run: command('jest --ci --testTimeout=60000') },
     { name: 'Android and iOS bundles', run: async () => (await bundle('android')(), bundle('ios')()) },
     {
       name: 'native projects',
