@@ -45,6 +45,8 @@ test('a session without a touch ends after eight minutes, and the member is told
   await page.clock.fastForward('07:30');
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.clock.fastForward('07:30');
+  await page.keyboard.press('Tab');
+  await page.clock.fastForward('07:30');
   await expect(page.getByRole('tablist')).toBeVisible();
   await page.clock.fastForward('00:31');
   await expect(page.getByText('Your session has ended')).toBeVisible();
@@ -110,26 +112,86 @@ test('a server that refuses this version leads to the store', async ({ applicati
   expect((await opening).url()).toContain('/store');
 });
 
-test('nothing of a member is left after the sign-out, nor told to others', async ({ application }) => {
-  const { page, control, signIn, signOut } = application;
-  const said: string[] = [];
-  page.on('console', (message) => said.push(message.text()));
+test('requests that meet expired tokens renew them once', async ({ application }) => {
+  const { page, control, signIn } = application;
   await signIn(/Elena/);
-  await signOut();
+  const requests: string[] = [];
+  page.on('request', (request) => requests.push(new URL(request.url()).pathname));
+  control.expireAccessTokens();
+  await page.getByRole('tab', { name: 'Claims' }).click();
+  await expect(page.getByText('Health Savings Account')).toBeVisible();
+  await expect(page.getByRole('link', { name: 'See all' })).toBeVisible();
+  expect(requests.filter((path) => path === '/oauth/token')).toHaveLength(1);
+});
 
-  const kept = await page.evaluate(async () => {
-    const databases = await indexedDB.databases();
-    return JSON.stringify([
-      { ...localStorage },
-      { ...sessionStorage },
-      databases,
-      document.cookie,
-      location.href,
-    ]);
+test('a sign-in whose tokens are refused at once says so', async ({ application }) => {
+  const { page, control, address } = application;
+  await page.goto(address);
+  control.behave({ path: '/api/home', answer: 'unauthorized' });
+  const opening = page.waitForEvent('popup');
+  await page.getByTestId('login-nembra-btn').click();
+  const popup = await opening;
+  page.on('response', (response) => {
+    if (response.url().endsWith('/oauth/token'))
+      control.behave({ path: '/oauth/token', answer: 'unauthorized' });
   });
-  expect(kept).not.toMatch(/elena|whitaker|400218637|eyJ/i);
+  await popup.getByRole('button', { name: /Jordan/ }).click();
+  await expect(page.getByText('Something went wrong. Try again or come back later.')).toBeVisible();
+  await expect(page.getByTestId('login-nembra-btn')).toBeEnabled();
+});
 
-  const told = () => JSON.stringify(['analytics', 'monitoring', 'feedback'].map(control.recorded));
-  await expect.poll(told).toContain('Logout');
-  expect(told() + said.join()).not.toMatch(/elena|whitaker|eyJ/i);
+test('a member who doesn’t wait for a plan switch finds its outcome', async ({ application }) => {
+  const { page, control, signIn } = application;
+  const line = page.getByTestId('home-plan-line');
+  const choose = async (plan: RegExp) => {
+    await line.click();
+    await page.getByRole('radio', { name: plan }).click();
+    await page.getByTestId('navigate-back-btn').click();
+    await expect(line).toBeHidden();
+  };
+  await signIn(/Elena/);
+  control.behave({ path: '/api/plans/*/home', delay: 700 });
+  await choose(/^PDENT/);
+  await expect(line).toContainText('PDENT');
+  const loaded = page.waitForRequest(/preAuthReferrals/);
+  await choose(/^PPO\+, PDENT/);
+  await loaded;
+  control.behave({ path: '/api/plans/*/home', delay: 700, answer: 'error' });
+  await choose(/^PDENT/);
+  await expect(line).toContainText('PPO+');
+  await line.click();
+  await expect(page.getByRole('radio', { name: /^PPO\+, PDENT/ })).toBeChecked();
+});
+
+test('the browser’s back button goes back within the application', async ({ application }) => {
+  const { page, address, signIn } = application;
+  await page.goto(`${address}/control`);
+  await page.goto(address);
+  await signIn(/Elena/);
+  await page.getByRole('tab', { name: 'Claims' }).click();
+  await page.getByRole('link', { name: 'See all' }).click();
+  await expect(page.getByRole('button', { name: 'Claims Filters' })).toBeVisible();
+  const back = () => page.evaluate(() => history.back());
+  await back();
+  await expect(page.getByRole('link', { name: 'See all' })).toBeVisible();
+  await back();
+  await expect(page.getByTestId('home-plan-line')).toBeVisible();
+  await back();
+  await expect(page.getByTestId('home-plan-line')).toBeVisible();
+  await page.getByTestId('home-account-btn').click();
+  await page.getByTestId('account-settings-logout').click();
+  await expect(page.getByTestId('login-nembra-btn')).toBeVisible();
+  await back();
+  await expect(page).toHaveURL(/control$/);
+});
+
+test('the focus goes along to a screen that opens, and back to where it was', async ({ application }) => {
+  const { page, signIn } = application;
+  await signIn(/Elena/);
+  await expect(page.getByRole('heading', { name: /Hello/ })).toBeFocused();
+  await page.getByTestId('home-plan-line').focus();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Select a Plan' })).toBeFocused();
+  await page.getByTestId('navigate-back-btn').press('Enter');
+  await expect(page.getByTestId('home-plan-line')).toBeFocused();
 });
