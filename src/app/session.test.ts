@@ -107,6 +107,22 @@ it('leaves neither tokens nor permissions when the home document lacks its plans
   expect(user()).toMatchObject({ tokens: { accessToken: '' }, resources: [], error: { errorMessage: '' } });
 });
 
+it('never takes the home document of the member before for one that fails', async () => {
+  answerRequestsWith(async (request) => {
+    const response = await sandbox.fetch(request);
+    if (new URL(request.url).pathname !== '/api/home') return response;
+    const document = (await response.json()) as HomeResponse;
+    return Response.json({ ...document, _links: { self: document._links.self } });
+  });
+  await signIn('elena');
+  expect(user()).toMatchObject({ memberLastName: 'WHITAKER', resources: [] });
+
+  answerRequestsWith(sandbox.fetch);
+  sandbox.control.behave({ path: '/api/home', answer: 'error' });
+  await signIn('jordan');
+  expect(user()).toMatchObject({ tokens: { accessToken: '' }, error: { screen: 'login' } });
+});
+
 describe('a plan switch', () => {
   const planNamed = (accountName: string) => {
     const plan = user().allPlans.find((candidate) => candidate.accountName === accountName);
