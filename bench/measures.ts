@@ -1,4 +1,5 @@
 import { signIn, timed, type Run } from './browserRun.ts';
+import { claimsFigures, walkClaims } from './claims.ts';
 
 export interface Figure {
   name: string;
@@ -13,6 +14,7 @@ export const figures = {
   signInReady: { name: 'until the sign-in button can be pressed', unit: 'ms', limit: 1800 },
   dashboard: { name: 'from the chosen member to the dashboard', unit: 'ms' },
   tabSwitch: { name: 'tab switch', unit: 'ms', limit: 400 },
+  ...claimsFigures,
 } satisfies Record<string, Figure>;
 
 export type FigureName = keyof typeof figures;
@@ -46,5 +48,5 @@ export async function walk({ page, protocol, sandbox }: Run): Promise<Record<Fig
     '[role="tab"][aria-selected="true"] [data-testid="bottom-tab-coverage"]',
     () => page.getByRole('tab', { name: 'Coverage' }).click(),
   );
-  return { startUpCode, signInReady, dashboard, tabSwitch };
+  return { startUpCode, signInReady, dashboard, tabSwitch, ...(await walkClaims(page)) };
 }

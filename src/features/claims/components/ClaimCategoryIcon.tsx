@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import { DentalIcon } from '@ui/icons/DentalIcon';
 import { MedicalIcon } from '@ui/icons/MedicalIcon';
 import { RxIcon } from '@ui/icons/RxIcon';
@@ -5,7 +7,7 @@ import { RxIcon } from '@ui/icons/RxIcon';
 import { isDentalClaimCategory, isMedicalClaimCategory, isPharmacyClaimCategory } from '../claimCategory';
 
 /** Nothing for a category that isn't known. */
-export function ClaimCategoryIcon({ category }: { category?: string }) {
+export const ClaimCategoryIcon = memo(function ClaimCategoryIcon({ category }: { category?: string }) {
   if (isPharmacyClaimCategory(category)) {
     return <RxIcon color="$claimsLinkColor" testID="past-claims-drug-icon" />;
   }
@@ -16,4 +18,4 @@ export function ClaimCategoryIcon({ category }: { category?: string }) {
     return <DentalIcon color="$claimsLinkColor" testID="past-claims-dental-icon" />;
   }
   return null;
-}
+});

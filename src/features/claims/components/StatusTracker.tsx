@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 
 import { Skeleton } from '@ui/components/Skeleton';
-import { Column } from '@ui/primitives/Box';
 import { themedStyles } from '@ui/theme/themedStyles';
 
 import { StatusTrackerState } from '../types';
@@ -28,31 +27,34 @@ const useStyles = themedStyles({
   label: { fontSize: '$2', lineHeight: 18, fontWeight: '700', color: '$color', flexShrink: 1 },
 });
 
-/** How far a claim or a prior authorization has come. What is received is in process already. */
-export const StatusTracker = memo(function StatusTracker({
-  state,
-  testID = 'claim-status-tracker',
-}: StatusTrackerProps) {
+/** Rows of a list are drawn again for each claim that they come to show; most of the time this part stays. */
+const Steps = memo(function Steps({ isDecided }: { isDecided: boolean }) {
   const { t } = useTranslation();
   const styles = useStyles();
-  const isDecided = state === StatusTrackerState.Decision;
   const reachedCircle = [styles.circle, styles.reachedCircle];
   return (
-    <Skeleton>
-      <Column testID={testID}>
-        <View style={styles.line}>
-          <View style={reachedCircle} />
-          <View style={styles.reachedBar} />
-          <View style={reachedCircle} />
-          <View style={isDecided ? styles.reachedBar : styles.openBar} />
-          <View style={isDecided ? reachedCircle : [styles.circle, styles.openCircle]} />
-        </View>
-        <View style={styles.labels}>
-          <Text style={styles.label}>{t('components.claimCard.trackerReceived')}</Text>
-          <Text style={styles.label}>{t('components.claimCard.trackerProcessing')}</Text>
-          <Text style={styles.label}>{t('components.claimCard.trackerDecision')}</Text>
-        </View>
-      </Column>
-    </Skeleton>
+    <>
+      <View style={styles.line}>
+        <View style={reachedCircle} />
+        <View style={styles.reachedBar} />
+        <View style={reachedCircle} />
+        <View style={isDecided ? styles.reachedBar : styles.openBar} />
+        <View style={isDecided ? reachedCircle : [styles.circle, styles.openCircle]} />
+      </View>
+      <View style={styles.labels}>
+        <Text style={styles.label}>{t('components.claimCard.trackerReceived')}</Text>
+        <Text style={styles.label}>{t('components.claimCard.trackerProcessing')}</Text>
+        <Text style={styles.label}>{t('components.claimCard.trackerDecision')}</Text>
+      </View>
+    </>
   );
 });
+
+/** How far a claim or a prior authorization has come. What is received is in process already. */
+export const StatusTracker = ({ state, testID = 'claim-status-tracker' }: StatusTrackerProps) => (
+  <Skeleton>
+    <View testID={testID}>
+      <Steps isDecided={state === StatusTrackerState.Decision} />
+    </View>
+  </Skeleton>
+);

@@ -1,0 +1,54 @@
+import type { Page } from '@playwright/test';
+
+import { signIn, timed } from './browserRun.ts';
+
+export const claimsFigures = {
+  claimsList: { name: 'list of 3,000 claims opens', unit: 'ms', limit: 400 },
+  claimsFrame: { name: 'frame while it scrolls, 95th percentile', unit: 'ms', limit: 20 },
+  claimsFilter: { name: 'filter is applied to it', unit: 'ms' },
+};
+
+const list = '[data-testid="filtered-claims-list"]';
+
+/** Scrolls a screen's height in a third of a second, as a thumb does. */
+const slowestFrame = (page: Page) =>
+  page.evaluate(async (selector) => {
+    const canScroll = (node: Element) =>
+      node.scrollHeight > node.clientHeight && /auto|scroll/.test(getComputedStyle(node).overflowY);
+    const scroller = [...document.querySelectorAll(`${selector}, ${selector} *`)].find(canScroll)!;
+    const frames: number[] = [];
+    let last = performance.now();
+    for (let frame = 0; frame < 300; frame += 1) {
+      scroller.scrollTop += 40;
+      await new Promise(requestAnimationFrame);
+      const now = performance.now();
+      frames.push(now - last);
+      last = now;
+    }
+    return frames.sort((a, b) => a - b)[Math.floor(frames.length * 0.95)];
+  }, list);
+
+/** A member with thousands of claims, after a fresh start of the application. */
+export async function walkClaims(page: Page): Promise<Record<keyof typeof claimsFigures, number>> {
+  await page.reload();
+  await signIn(page, /Grace/);
+  await page.getByRole('tab', { name: 'Claims' }).click();
+  const seeAll = page.getByRole('link', { name: 'See all' });
+  await seeAll.waitFor();
+  await page.waitForTimeout(1000);
+
+  const claimsList = await timed(page, `${list} [data-testid="claim-card-heading"]`, () => seeAll.click());
+  await page.waitForTimeout(1000);
+  // A thumb hovers over nothing.
+  await page.mouse.move(0, 0);
+  const claimsFrame = await slowestFrame(page);
+
+  await page.getByRole('button', { name: 'Claims Filters' }).click();
+  await page.getByRole('checkbox', { name: 'Dental' }).click();
+  const claimsFilter = await timed(
+    page,
+    'body:not(:has([data-testid="filter-categories"])) [role="status"]',
+    () => page.getByTestId('filter-apply-btn').click(),
+  );
+  return { claimsList, claimsFrame, claimsFilter };
+}
