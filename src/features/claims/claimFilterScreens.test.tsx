@@ -128,12 +128,18 @@ it('offers the types of claims in Spanish, and none without a name', async () =>
     claim('2', 'ANA', 'HARBOR DENTAL', 'SERVICIOS MÉDICOS', 'Pagado'),
     claim('3', 'ANA', 'HARBOR DENTAL', 'OTRO', 'Pagado'),
   ]);
-  const rows = screen.getAllByRole('checkbox');
-  expect(rows).toHaveLength(2);
+  expect(screen.getAllByRole('checkbox')).toHaveLength(2);
   await press('checkbox', 'Medical');
   await press('button', 'Apply');
   screen.getByText('Displaying 1 of 3 claims');
   expect(applied()).toEqual({ insuranceClaimCategory: ['servicios médicos'] });
+});
+
+it('offers no provider without a name', async () => {
+  await openFilters([...claims, { ...claims[0], claimId: '4', billingProvider: undefined }]);
+  await press('button', 'Select Provider');
+  await press('checkbox', 'All Providers');
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(3);
 });
 
 it('keeps a custom range between the first claim and today', async () => {
