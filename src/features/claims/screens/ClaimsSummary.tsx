@@ -48,17 +48,19 @@ export function ClaimsSummary({ navigation }: ClaimsScreenProps<'ClaimsSummary'>
     [navigation],
   );
 
-  const content = () => {
-    if (isError) return <ClaimsSummaryErrorScreen onRetry={refetchClaims} />;
-    if (isLoading) return <ClaimListSkeleton />;
-    if (shown.length === 0) return <NoClaims claimCount={claims.length} />;
-    return <ClaimList claims={shown} onOpen={openClaim} />;
-  };
+  const hasList = !isError && (isLoading || shown.length > 0);
+  const list = isLoading ? <ClaimListSkeleton /> : <ClaimList claims={shown} onOpen={openClaim} />;
+  const message = isError ? (
+    <ClaimsSummaryErrorScreen onRetry={refetchClaims} />
+  ) : (
+    <NoClaims claimCount={claims.length} />
+  );
 
   return (
     <BaseScreen
       screenTitle={t('screens.claimsSummary.title')}
-      embedInScrollView={false}
+      disableRefresh
+      embedInScrollView={!hasList}
       headerRight={{
         element: <FilterIcon isActive={isFiltered} isDarkMode={isDark} isDisabled={!canFilter} />,
         'aria-label': t('components.claimsFiltersContainer.screenHeading'),
@@ -77,7 +79,7 @@ export function ClaimsSummary({ navigation }: ClaimsScreenProps<'ClaimsSummary'>
         ) : undefined
       }
     >
-      {content()}
+      {hasList ? list : message}
     </BaseScreen>
   );
 }
