@@ -1,8 +1,9 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { isBottomTabBarVisibleSelector } from '@core/store/appSelectors';
 import { useAppSelector } from '@core/store/hooks';
+import { choiceKeys } from '@ui/components/choiceKeys';
 import { Row } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
@@ -11,42 +12,49 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
   if (!isVisible) return null;
 
   return (
-    <Row
-      role="tablist"
-      justifyContent="space-evenly"
-      borderTopWidth={1}
-      borderColor="$cardBorderColor"
-      py="$1"
-    >
-      {state.routes.map(({ key, name }, index) => {
-        const { options } = descriptors[key];
-        const focused = state.index === index;
-        const tint = (focused ? options.tabBarActiveTintColor : options.tabBarInactiveTintColor) ?? '';
-        return (
-          <TouchableOpacity
-            key={key}
-            testID="bottom-tab"
-            role="tab"
-            aria-selected={focused}
-            aria-label={options.title}
-            style={styles.button}
-            onPress={() => navigation.navigate(name)}
-          >
-            {options.tabBarIcon?.({ focused, color: tint, size: 1 })}
-            <Paragraph
-              fontSize={10}
-              textAlign="center"
-              fontWeight={focused ? '700' : '400'}
-              style={{ color: tint }}
+    <View role="navigation">
+      <Row
+        role="tablist"
+        justifyContent="space-evenly"
+        borderTopWidth={1}
+        borderColor="$cardBorderColor"
+        py="$1"
+      >
+        {state.routes.map(({ key, name }, index) => {
+          const { options } = descriptors[key];
+          const focused = state.index === index;
+          const tint = (focused ? options.tabBarActiveTintColor : options.tabBarInactiveTintColor) ?? '';
+          const open = () => navigation.navigate(name);
+          return (
+            <TouchableOpacity
+              key={key}
+              testID="bottom-tab"
+              role="tab"
+              aria-selected={focused}
+              aria-label={options.title}
+              style={styles.button}
+              onPress={open}
+              {...choiceKeys(open)}
             >
-              {options.title}
-            </Paragraph>
-          </TouchableOpacity>
-        );
-      })}
-    </Row>
+              {options.tabBarIcon?.({ focused, color: tint, size: 1 })}
+              <Paragraph
+                textAlign="center"
+                fontWeight={focused ? '700' : '400'}
+                maxFontSizeMultiplier={1}
+                style={[styles.label, { color: tint }]}
+              >
+                {options.title}
+              </Paragraph>
+            </TouchableOpacity>
+          );
+        })}
+      </Row>
+    </View>
   );
 }
 
-// Five of them fit a phone that is 360 wide.
-const styles = StyleSheet.create({ button: { flexShrink: 1, width: 80, alignItems: 'center' } });
+// Five of them fit a phone that is 360 wide, as long as the names don't grow with the member's text size.
+const styles = StyleSheet.create({
+  button: { flexShrink: 1, width: 80, alignItems: 'center' },
+  label: { fontSize: 10, lineHeight: 15 },
+});
