@@ -43,7 +43,8 @@ export function SignInPanel({ isBusy, onSignIn, onSwitchServer }: SignInPanelPro
         icon={isBusy ? <Spinner size="small" /> : undefined}
         disabled={isBusy}
         onPress={onSignIn}
-        alignSelf="stretch"
+        width="100%"
+        maxWidth={480}
       />
       <Link underline externalLink onPress={() => void openExternalApp(legalAndPrivacyUrl)}>
         {t('global.legalAndPrivacy')}
@@ -51,7 +52,7 @@ export function SignInPanel({ isBusy, onSignIn, onSwitchServer }: SignInPanelPro
       <Link underline externalLink onPress={() => void openExternalApp(contactUsUrl)}>
         {t('global.contactUs')}
       </Link>
-      <Paragraph size="$1" color="$textGrayColor" textAlign="center">
+      <Paragraph size="$1" textAlign="center">
         {legalFooter}
       </Paragraph>
     </Column>
