@@ -12,7 +12,7 @@ it.each<[string, Omit<CostLine, 'label'>, string]>([
   ['a deduction of nothing', { amount: '0.00', amountType: 'currency', amountNegative: true }, '$0.00'],
   ['an amount with separators', { amount: '1,234.00', amountType: 'currency' }, '1,234.00'],
   ['a quantity', { amount: 30, amountType: 'quantity' }, '30'],
-  ['the number 0', { amount: 0, amountType: 'quantity' }, 'Unavailable'],
+  ['nothing owed', { amount: 0, amountType: 'currency' }, '$0.00'],
   ['no amount', { amount: null, amountType: 'currency' }, 'Unavailable'],
 ])('shows %s', async (_, amount, text) => {
   await render(<CostCard lineItems={[{ label: 'Total', ...amount }]} />);

@@ -24,8 +24,8 @@ export const inDollars = (line: Omit<CostLine, 'amountType'>): CostLine => ({
   amountType: 'currency',
 });
 
-/** The number 0 counts as an amount that isn't known. */
-const isUnknown = (amount: Amount): amount is null | undefined | '' | 0 => !amount;
+/** Nothing owed is an amount; only an absent one isn't known. */
+const isUnknown = (amount: Amount): amount is null | undefined | '' => amount !== 0 && !amount;
 
 const amountText = (amount: number | string, { amountType, amountNegative }: CostLine): string => {
   if (amountType !== 'currency' || !isNumber(amount)) return String(amount);
