@@ -38,7 +38,6 @@ function OverlayWindow({
 
   const onKeyDown = (event: KeyboardEvent<HTMLDialogElement>) => {
     event.stopPropagation();
-    if (event.key === 'Tab') keepFocusInside(event);
     if (event.key !== 'Escape') return;
     event.preventDefault();
     onClose?.();
@@ -58,6 +57,8 @@ function OverlayWindow({
       aria-modal
       data-testid={testID}
       style={{ backgroundColor: backdropColor }}
+      // On the way down, since text inputs let no key come up.
+      onKeyDownCapture={keepFocusInside}
       onKeyDown={onKeyDown}
       onCancel={onCancel}
     >

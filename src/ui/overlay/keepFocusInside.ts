@@ -2,8 +2,10 @@ import type { KeyboardEvent } from 'react';
 
 const focusable = 'a[href], button, input, select, textarea, [tabindex]';
 
-/** From the last control on to the first, and back, instead of out to the browser's own bars. */
+/** The Tab key leads from the last control on to the first, and back, instead of out to the browser's own bars. */
 export const keepFocusInside = (event: KeyboardEvent<HTMLElement>): void => {
+  const isInnermost = (event.target as Element).closest('dialog') === event.currentTarget;
+  if (event.key !== 'Tab' || !isInnermost) return;
   const controls = [...event.currentTarget.querySelectorAll<HTMLElement>(focusable)].filter(
     (control) => control.tabIndex >= 0 && !control.hasAttribute('disabled') && control.offsetParent !== null,
   );
