@@ -2,6 +2,7 @@ import { type DimensionValue, StyleSheet, Text, View } from 'react-native';
 
 import type { ThemedStyle } from '@ui/theme/styleReferences';
 import { themedStyles } from '@ui/theme/themedStyles';
+import { useLineLimit } from '@ui/theme/useLineLimit';
 
 import { Skeleton } from './Skeleton';
 
@@ -49,13 +50,11 @@ const useHorizontalStyles = valueStyles({ size: '$3' });
 export const HorizontalDetailItem = (props: HorizontalProps) => {
   const { label, value, missingValue, isSingleLined, isDoubleLined, testID } = props;
   const styles = useHorizontalStyles();
+  const lines = useLineLimit(isSingleLined ? 1 : isDoubleLined ? 2 : undefined);
   return (
     <View testID={testID} style={plain.row}>
       <Skeleton flexShrink={1}>
-        <Text
-          numberOfLines={isSingleLined ? 1 : isDoubleLined ? 2 : undefined}
-          style={[styles.regular, plain.shrinks]}
-        >
+        <Text numberOfLines={lines} style={[styles.regular, plain.shrinks]}>
           {label} <Text style={styles[valueFace(props)]}>{isMissing(value) ? missingValue : value}</Text>
         </Text>
       </Skeleton>
@@ -82,15 +81,13 @@ const VerticalDetailItem = (props: VerticalProps) => {
   } = props;
   const labelStyles = useLabelStyles();
   const styles = useVerticalStyles();
+  const lines = useLineLimit(unrestrictLines ? undefined : 1);
   return (
     <View testID={testID} style={{ marginBottom, width }}>
       <Skeleton>
         <View style={isSingleLined && plain.sideBySide}>
           <Text style={labelStyles.label}>{label} </Text>
-          <Text
-            numberOfLines={unrestrictLines ? undefined : 1}
-            style={[styles[valueFace(props)], plain.shrinks]}
-          >
+          <Text numberOfLines={lines} style={[styles[valueFace(props)], plain.shrinks]}>
             {isMissing(value) ? missingValue : value}
           </Text>
         </View>

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 
 import { ChevronIcon } from '@ui/icons/ChevronIcon';
 import { themedStyles } from '@ui/theme/themedStyles';
+import { useLineLimit } from '@ui/theme/useLineLimit';
 
 import { FormFieldLabel } from './FormFieldLabel';
 import { PopUpMenu } from './PopUpMenu';
@@ -51,6 +52,7 @@ export const FormFieldSelect = ({
   const styles = useStyles();
   const chosen = value ? items.find((item) => item.value === value) : undefined;
   const text = chosen?.label ?? placeholder;
+  const lines = useLineLimit(1);
   return (
     <View>
       {labelText && <FormFieldLabel labelText={labelText} testID={testID} />}
@@ -62,7 +64,7 @@ export const FormFieldSelect = ({
         onChoose={onValueChange}
       >
         <View style={styles.face}>
-          <Text numberOfLines={1} style={[styles.value, !chosen && styles.placeholder]}>
+          <Text numberOfLines={lines} style={[styles.value, !chosen && styles.placeholder]}>
             {text}
           </Text>
           <ChevronIcon direction="down" strokeWidth={1} />

@@ -49,7 +49,7 @@ export const PdfDocumentLink = ({
       justifyContent="center"
       mt={12}
     >
-      <Paragraph size="$4" color="$buttonColor" textDecorationLine="underline" flexShrink={1}>
+      <Paragraph color="$buttonColor" textAlign="center" textDecorationLine="underline" flexShrink={1}>
         {name}
       </Paragraph>
       <Column ml={4} mt={4}>

@@ -2,7 +2,7 @@ import { slugify } from '@core/utils/text';
 import { Column, Row, type BoxProps } from '@ui/primitives/Box';
 import { Paragraph, type ParagraphProps } from '@ui/primitives/Paragraph';
 import { Pressable } from '@ui/primitives/Pressable';
-import { useIsDarkMode } from '@ui/theme/ThemeProvider';
+import { useActiveTheme } from '@ui/theme/ThemeProvider';
 import type { ColorReference } from '@ui/theme/styleReferences';
 
 import type { SelectItem } from './FormFieldSelect';
@@ -48,14 +48,18 @@ export const SegmentedControl = ({
   testID = 'segmented-control',
   ...props
 }: SegmentedControlProps) => {
-  const isDark = useIsDarkMode();
+  const { isDark, isTextLarge } = useActiveTheme();
   if (items.length === 0) return null;
 
   const ground = isDark ? '$gray3Dark' : '$gray3';
   const ink = isDark ? '$white' : '$gray5';
   const activeIndex = items.findIndex((item) => item.value === value);
   // The area to touch is higher than a low control and takes no room from its neighbours.
-  const py = Math.max(0, smallestTarget - height) / 2;
+  const py = isTextLarge ? 0 : Math.max(0, smallestTarget - height) / 2;
+  // Large texts need whole words more than segments of one width, and go on in a second row.
+  const width = isTextLarge
+    ? ({ flexGrow: 1, maxWidth: '100%', minHeight: smallestTarget } as const)
+    : { flex: 1 };
 
   return (
     <Row
@@ -63,6 +67,7 @@ export const SegmentedControl = ({
       backgroundColor={backgroundColor || ground}
       {...corners(borderRadius)}
       minHeight={height}
+      flexWrap={isTextLarge ? 'wrap' : 'nowrap'}
       {...props}
       testID={testID}
     >
@@ -74,7 +79,7 @@ export const SegmentedControl = ({
             role="tab"
             aria-selected={isActive}
             disabled={disabled}
-            flex={1}
+            {...width}
             py={py}
             my={-py}
             testID={`${itemTestID}--${slugify(item.value)}`}

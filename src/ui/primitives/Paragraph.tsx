@@ -1,9 +1,9 @@
 import type { PropsWithChildren, Ref } from 'react';
 import { type HostInstance, Text, type TextProps } from 'react-native';
 
-import { useActiveTheme } from '@ui/theme/ThemeProvider';
 import type { BodyStep, HeadingStep } from '@ui/theme/fonts';
 import type { ThemedStyle } from '@ui/theme/styleReferences';
+import { useLineLimit } from '@ui/theme/useLineLimit';
 
 import { type TextStyleProps, useStyleProps } from './styleProps';
 
@@ -18,13 +18,10 @@ export interface ParagraphProps extends KitTextProps {
 
 const paragraph: ThemedStyle = { size: '$4', color: '$color' };
 
-/** What is kept to a number of lines may take twice as many when the member has set large texts. */
-const useLines = (lines: number | undefined) => (useActiveTheme().isTextLarge && lines ? lines * 2 : lines);
-
 /** A text of its own: `<Paragraph size="$3" color="$textGrayColor" mt="$2">`. */
 export const Paragraph = (props: ParagraphProps) => {
   const { style, rest } = useStyleProps(props, paragraph);
-  const numberOfLines = useLines(props.numberOfLines);
+  const numberOfLines = useLineLimit(props.numberOfLines);
   return <Text {...rest} numberOfLines={numberOfLines} style={props.style ? [style, props.style] : style} />;
 };
 
