@@ -18,7 +18,7 @@ export const Svg = ({ testID, 'aria-label': label, ...props }: SvgProps) => (
     role={label === undefined ? undefined : 'img'}
     aria-label={label}
     aria-hidden={label === undefined}
-    style={{ flexShrink: 0 }}
+    style={{ flexShrink: 0, verticalAlign: 'middle' }}
   />
 );
 
