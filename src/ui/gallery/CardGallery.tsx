@@ -38,12 +38,7 @@ const claim = (
       <CardDetailItem label="Never drawn:" value="" />
       <Row gap="$3">
         <CardDetailItem orientation="vertical" width="45%" label="Group number:" value="gyjpq 1234" />
-        <CardDetailItem
-          orientation="vertical"
-          label="Pharmacy:"
-          value="A long name that is cut"
-          width="45%"
-        />
+        <CardDetailItem orientation="vertical" label="Pharmacy:" value="Lakeside" width="45%" />
       </Row>
     </Card>
   </Section>

@@ -27,7 +27,7 @@ export const IconGallery = () => {
       <Sample name="Icons">
         <Row flexWrap="wrap" rowGap="$3">
           {icons.map(([name, Icon]) => (
-            <Column key={name} width="20%" alignItems="center" gap="$1">
+            <Column key={name} minWidth="20%" alignItems="center" gap="$1">
               <Column height={25} justifyContent="center">
                 <Icon isDarkMode={isDarkMode} />
               </Column>

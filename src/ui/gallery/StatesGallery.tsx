@@ -1,5 +1,4 @@
 import { BaseSkeleton } from '@ui/components/BaseSkeleton';
-import { Button } from '@ui/components/Button';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { HomeSectionError } from '@ui/components/HomeSectionError';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
@@ -24,7 +23,7 @@ const SkeletonTexts = () => (
 export const StatesGallery = () => (
   <GalleryPage>
     <Sample name="ErrorScreen">
-      <ErrorScreen belowMessageContent={<Button mt="$4" buttonText="Try Again" onPress={nothing} />} />
+      <ErrorScreen onRetry={nothing} />
     </Sample>
     <Sample name="LoadingScreen">
       <LoadingScreen />

@@ -5,9 +5,11 @@ import { CardGallery } from './CardGallery';
 import { ChoiceGallery } from './ChoiceGallery';
 import { ControlsGallery } from './ControlsGallery';
 import { DateGallery } from './DateGallery';
+import { DrawingCostGallery } from './DrawingCostGallery';
 import { IconGallery, PictureGallery } from './DrawingGallery';
 import { FieldGallery } from './FieldGallery';
 import { FormGallery } from './FormGallery';
+import { ListGallery } from './ListGallery';
 import { MessagesGallery } from './MessagesGallery';
 import { MovingContainersGallery } from './MovingContainersGallery';
 import { ScreenGallery } from './ScreenGallery';
@@ -23,6 +25,7 @@ export const groups: Record<string, ComponentType> = {
   choices: ChoiceGallery,
   dates: DateGallery,
   cards: CardGallery,
+  list: ListGallery,
   messages: MessagesGallery,
   states: StatesGallery,
   screen: ScreenGallery,
@@ -30,4 +33,5 @@ export const groups: Record<string, ComponentType> = {
   icons: IconGallery,
   pictures: PictureGallery,
   animations: AnimationGallery,
+  cost: DrawingCostGallery,
 };
