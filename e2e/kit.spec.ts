@@ -1,0 +1,114 @@
+import { expect, type Page } from '@playwright/test';
+
+import { accessibilityFaults } from './accessibilityFaults.ts';
+import { cutTexts } from './cutTexts.ts';
+import { test } from './gallery.ts';
+
+const locales = ['en-US', 'es-MX'];
+
+// They go through all groups, one after the other.
+const patience = 180_000;
+
+for (const locale of locales) {
+  for (const colorScheme of ['light', 'dark'] as const) {
+    test.describe(`${locale}, ${colorScheme}`, () => {
+      test.use({ locale, colorScheme });
+
+      test('every component can be used by everybody', async ({ page, gallery }) => {
+        test.setTimeout(patience);
+        for (const group of await gallery.groups()) {
+          await gallery.open(group);
+          expect.soft(await accessibilityFaults(page, colorScheme), group).toEqual([]);
+        }
+      });
+    });
+  }
+
+  for (const textSize of [100, 200]) {
+    test.describe(`${locale}, texts at ${textSize} per cent`, () => {
+      test.use({ locale, textSize });
+
+      test('every text can be read to its end', async ({ page, gallery }) => {
+        test.setTimeout(patience);
+        for (const group of await gallery.groups()) {
+          await gallery.open(group);
+          expect.soft(await cutTexts(page), group).toEqual([]);
+        }
+      });
+    });
+  }
+}
+
+const hasFocusInside = (page: Page) =>
+  page.evaluate(() => document.activeElement?.closest('dialog[open]') !== null);
+
+const windows = [
+  ['messages', 'dialog'],
+  ['messages', 'question'],
+  ['messages', 'popup'],
+  ['dates', /Effective date/],
+  ['dates', 'Choose a range'],
+  ['moving', 'Open notes'],
+  ['moving', 'Open information'],
+] as const;
+
+for (const [group, name] of windows) {
+  test(`the window behind "${name}" borrows the focus`, async ({ page, gallery }) => {
+    await gallery.open(group);
+    const opener = page.getByRole('button', { name, exact: true });
+    await opener.focus();
+    await page.keyboard.press('Enter');
+    await expect.poll(() => hasFocusInside(page)).toBe(true);
+    expect(await accessibilityFaults(page, 'light')).toEqual([]);
+    expect(await cutTexts(page)).toEqual([]);
+
+    for (const key of [...Array(12).fill('Tab'), ...Array(14).fill('Shift+Tab')]) {
+      await page.keyboard.press(key);
+      expect(await hasFocusInside(page)).toBe(true);
+    }
+    await page.keyboard.press('Escape');
+    await expect(opener).toBeFocused();
+    await expect(page.locator('dialog')).toHaveCount(0);
+  });
+}
+
+for (const [group, name] of [
+  ['fields', 'Distance'],
+  ['choices', 'Member'],
+] as const) {
+  test(`the menu of "${name}" leaves the focus on its field`, async ({ page, gallery }) => {
+    await gallery.open(group);
+    const field = page.getByRole('combobox', { name, exact: true });
+    const menu = page.getByRole('listbox');
+    await field.focus();
+    await page.keyboard.press('Enter');
+    await expect(menu).toBeVisible();
+    expect(await accessibilityFaults(page, 'light')).toEqual([]);
+    await page.keyboard.press('Escape');
+    await expect(menu).toBeHidden();
+    await expect(field).toBeFocused();
+
+    await page.keyboard.press('ArrowDown');
+    await page.keyboard.press('End');
+    await page.keyboard.press('Enter');
+    await expect(menu).toBeHidden();
+    await expect(field).toBeFocused();
+    await expect(field).toContainText(/100 miles|Somebody/);
+  });
+}
+
+test('a form tells what is wrong, asks, and says that it is done', async ({ page, gallery }) => {
+  await gallery.open('form');
+  const save = page.getByRole('button', { name: 'Save' });
+  await save.click();
+  await expect(page.getByRole('alert')).toHaveText(['Enter the name of a doctor.', 'Choose the first day.']);
+
+  await page.getByRole('textbox', { name: 'New doctor' }).fill('Dr. Osei');
+  await page.getByRole('button', { name: /^From/ }).click();
+  await page.getByRole('gridcell', { name: /May 16/ }).click();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+
+  await save.click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Change' }).click();
+  await expect(page.getByRole('alert')).toContainText('Dr. Osei looks after Ana Rivera.');
+});
