@@ -1,11 +1,12 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { isBottomTabBarVisibleSelector } from '@core/store/appSelectors';
 import { useAppSelector } from '@core/store/hooks';
 import { choiceKeys } from '@ui/components/choiceKeys';
 import { Row } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
+import { Pressable } from '@ui/primitives/Pressable';
 
 export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const isVisible = useAppSelector(isBottomTabBarVisibleSelector);
@@ -26,7 +27,7 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
           const tint = (focused ? options.tabBarActiveTintColor : options.tabBarInactiveTintColor) ?? '';
           const open = () => navigation.navigate(name);
           return (
-            <TouchableOpacity
+            <Pressable
               key={key}
               testID="bottom-tab"
               role="tab"
@@ -45,7 +46,7 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
               >
                 {options.title}
               </Paragraph>
-            </TouchableOpacity>
+            </Pressable>
           );
         })}
       </Row>
