@@ -33,17 +33,19 @@ export const ScreenTitleBar = ({
   >
     <Column alignItems="flex-start">{leftAction ?? <ScreenButtonEmpty />}</Column>
     <Column flex={1}>
-      <SuperscriptParagraph
-        role="heading"
-        aria-level={1}
-        aria-label={title}
-        fontSize="$5"
-        textAlign="center"
-        numberOfLines={1}
-        selectable={false}
-      >
-        {title}
-      </SuperscriptParagraph>
+      {title ? (
+        <SuperscriptParagraph
+          role="heading"
+          aria-level={1}
+          aria-label={title}
+          fontSize="$5"
+          textAlign="center"
+          numberOfLines={1}
+          selectable={false}
+        >
+          {title}
+        </SuperscriptParagraph>
+      ) : null}
     </Column>
     <Column alignItems="flex-end">{rightAction ?? <ScreenButtonEmpty />}</Column>
   </Row>
