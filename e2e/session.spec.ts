@@ -195,3 +195,19 @@ test('the focus goes along to a screen that opens, and back to where it was', as
   await page.getByTestId('navigate-back-btn').press('Enter');
   await expect(page.getByTestId('home-plan-line')).toBeFocused();
 });
+
+test('code that doesn’t arrive can be asked for again', async ({ application }) => {
+  const { page, address } = application;
+  const isTabShell = /BottomTabNavigator/;
+  await page.route(isTabShell, (route) => route.abort());
+  await page.goto(address);
+  const opening = page.waitForEvent('popup');
+  await page.getByTestId('login-nembra-btn').click();
+  await (await opening).getByRole('button', { name: /Jordan/ }).click();
+  const retry = page.getByRole('button', { name: 'Try Again' });
+  await expect(retry).toBeVisible();
+  await expect(page.getByTestId('navigate-back-btn')).toBeHidden();
+  await page.unroute(isTabShell);
+  await retry.click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+});

@@ -1,8 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { Component, lazy, Suspense, useState, type ComponentType, type ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
 
 import { BaseScreen } from '@ui/components/BaseScreen';
-import { Button } from '@ui/components/Button';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
 
@@ -12,30 +11,30 @@ class CatchLoadError extends Component<{ fallback: ReactNode; children: ReactNod
   render = () => (this.state.failed ? this.props.fallback : this.props.children);
 }
 
+function LoadFailure({ onRetry }: { onRetry: () => void }) {
+  // Behind the tabs themselves lies the sign-in screen, which is no way back.
+  const hasWayBack = Boolean(useNavigation().getParent());
+  return (
+    <BaseScreen disableRefresh hideHeader={!hasWayBack}>
+      <ErrorScreen onRetry={onRetry} />
+    </BaseScreen>
+  );
+}
+
 /** In the browser an area's code comes over the network, so it can be slow and it can fail. */
 export function lazyArea(load: () => Promise<ComponentType>) {
   const make = () => lazy(async () => ({ default: await load() }));
   const first = make();
 
   function Area() {
-    const { t } = useTranslation();
     const [Loaded, setLoaded] = useState(() => first);
     const [attempt, setAttempt] = useState(0);
     const retry = () => {
       setLoaded(() => make());
       setAttempt(attempt + 1);
     };
-    const failure = (
-      <BaseScreen disableRefresh>
-        <ErrorScreen
-          belowMessageContent={
-            <Button buttonText={t('components.homeSectionError.tryAgain')} onPress={retry} mt="$4" />
-          }
-        />
-      </BaseScreen>
-    );
     return (
-      <CatchLoadError key={attempt} fallback={failure}>
+      <CatchLoadError key={attempt} fallback={<LoadFailure onRetry={retry} />}>
         <Suspense fallback={<LoadingScreen />}>
           <Loaded />
         </Suspense>
