@@ -46,10 +46,15 @@ export function SignInPanel({ isBusy, onSignIn, onSwitchServer }: SignInPanelPro
         width="100%"
         maxWidth={480}
       />
-      <Link underline externalLink onPress={() => void openExternalApp(legalAndPrivacyUrl)}>
+      <Link
+        underline
+        externalLink
+        textAlign="center"
+        onPress={() => void openExternalApp(legalAndPrivacyUrl)}
+      >
         {t('global.legalAndPrivacy')}
       </Link>
-      <Link underline externalLink onPress={() => void openExternalApp(contactUsUrl)}>
+      <Link underline externalLink textAlign="center" onPress={() => void openExternalApp(contactUsUrl)}>
         {t('global.contactUs')}
       </Link>
       <Paragraph size="$1" textAlign="center">
