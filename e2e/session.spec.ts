@@ -53,6 +53,23 @@ test('a session without a touch ends after eight minutes, and the member is told
   await expect(page.getByTestId('login-nembra-btn')).toBeVisible();
 });
 
+test('a session that ends over a form leaves nothing broken', async ({ application }) => {
+  const { page, signIn } = application;
+  const failures: string[] = [];
+  page.on('console', (message) => message.type() === 'error' && failures.push(message.text()));
+  await page.clock.install();
+  await signIn(/Elena/);
+  await page.getByRole('tab', { name: 'Claims' }).click();
+  await page.getByRole('link', { name: 'See all' }).click();
+  await page.getByRole('button', { name: 'Claims Filters' }).click();
+  await page.getByRole('button', { name: 'Select Date Range' }).click();
+  await page.getByRole('radio', { name: 'Custom date range' }).click();
+  await expect(page.getByRole('grid')).toBeVisible();
+  await page.clock.fastForward('08:01');
+  await expect(page.getByTestId('login-nembra-btn')).toBeEnabled();
+  expect(failures).toEqual([]);
+});
+
 test('a refused refresh of the tokens ends the session once', async ({ application }) => {
   const { page, control, signIn } = application;
   await signIn(/Rosa/);

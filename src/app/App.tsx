@@ -1,6 +1,8 @@
 import './texts';
 
 import { setupHttpClient, httpClient } from '@core/api/httpClient';
+import { useAppSelector } from '@core/store/hooks';
+import { userAccessTokenSelector } from '@core/store/userSelectors';
 import { DateRangeHost } from '@ui/components/DateRangeHost';
 import { Toast } from '@ui/components/Toast';
 import { LayerHost } from '@ui/overlay/Layer';
@@ -10,11 +12,14 @@ import { RootNavigator } from './navigation/RootNavigator';
 
 setupHttpClient(httpClient);
 
+/** A dialog that the member left open goes with the session. */
+const MemberDialogs = () => (useAppSelector(userAccessTokenSelector) ? <DateRangeHost /> : null);
+
 export const App = () => (
   <Providers>
     <RootNavigator />
     <LayerHost />
-    <DateRangeHost />
+    <MemberDialogs />
     <Toast />
   </Providers>
 );

@@ -31,7 +31,8 @@ export const CustomDateRange = ({
         checked={checked}
         onCheckedChange={begin}
       />
-      {checked && (
+      {/* The sign-out empties the filters while the screen still stands. */}
+      {checked && range.length === 2 && (
         <DateRangeContainer
           {...limits}
           range={range}
