@@ -28,6 +28,29 @@ export async function timed(page: Page, selector: string, action: () => Promise<
   });
 }
 
+/**
+ * The 95th-percentile frame, in milliseconds, while a list scrolls a screen's height in a third of a second, as
+ * under a thumb.
+ */
+export async function slowestFrame(page: Page, list: string): Promise<number> {
+  // A thumb hovers over nothing.
+  await page.mouse.move(0, 0);
+  return page.evaluate(async (selector) => {
+    const canScroll = (node: Element) =>
+      node.scrollHeight > node.clientHeight && /auto|scroll/.test(getComputedStyle(node).overflowY);
+    const scroller = [...document.querySelectorAll(`${selector}, ${selector} *`)].find(canScroll)!;
+    const frames: number[] = [];
+    let last = await new Promise<number>(requestAnimationFrame);
+    for (let frame = 0; frame < 300; frame += 1) {
+      scroller.scrollTop += 40;
+      const now = await new Promise<number>(requestAnimationFrame);
+      frames.push(now - last);
+      last = now;
+    }
+    return frames.sort((a, b) => a - b)[Math.floor(frames.length * 0.95)];
+  }, list);
+}
+
 export async function signIn(page: Page, member: RegExp): Promise<void> {
   const opening = page.waitForEvent('popup');
   await page.getByTestId('login-nembra-btn').click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { signIn, timed } from './browserRun.ts';
+import { signIn, slowestFrame, timed } from './browserRun.ts';
 
 export const claimsFigures = {
   claimsList: { name: 'list of 3,000 claims opens', unit: 'ms', limit: 400 },
@@ -9,24 +9,6 @@ export const claimsFigures = {
 };
 
 const list = '[data-testid="filtered-claims-list"]';
-
-/** Scrolls a screen's height in a third of a second, as a thumb does. */
-const slowestFrame = (page: Page) =>
-  page.evaluate(async (selector) => {
-    const canScroll = (node: Element) =>
-      node.scrollHeight > node.clientHeight && /auto|scroll/.test(getComputedStyle(node).overflowY);
-    const scroller = [...document.querySelectorAll(`${selector}, ${selector} *`)].find(canScroll)!;
-    const frames: number[] = [];
-    let last = performance.now();
-    for (let frame = 0; frame < 300; frame += 1) {
-      scroller.scrollTop += 40;
-      await new Promise(requestAnimationFrame);
-      const now = performance.now();
-      frames.push(now - last);
-      last = now;
-    }
-    return frames.sort((a, b) => a - b)[Math.floor(frames.length * 0.95)];
-  }, list);
 
 /** A member with thousands of claims, after a fresh start of the application. */
 export async function walkClaims(page: Page): Promise<Record<keyof typeof claimsFigures, number>> {
@@ -39,9 +21,7 @@ export async function walkClaims(page: Page): Promise<Record<keyof typeof claims
 
   const claimsList = await timed(page, `${list} [data-testid="claim-card-heading"]`, () => seeAll.click());
   await page.waitForTimeout(1000);
-  // A thumb hovers over nothing.
-  await page.mouse.move(0, 0);
-  const claimsFrame = await slowestFrame(page);
+  const claimsFrame = await slowestFrame(page, list);
 
   await page.getByRole('button', { name: 'Claims Filters' }).click();
   await page.getByRole('checkbox', { name: 'Dental' }).click();
