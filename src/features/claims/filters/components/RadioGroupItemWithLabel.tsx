@@ -1,8 +1,8 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
-import { choiceKeys } from '@ui/components/choiceKeys';
 import { themedStyles } from '@ui/theme/themedStyles';
 
+import { RadioRow } from './RadioRow';
 import { RowLabel } from './RowLabel';
 
 interface RadioGroupItemWithLabelProps {
@@ -13,16 +13,6 @@ interface RadioGroupItemWithLabelProps {
 }
 
 const useStyles = themedStyles({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    px: 24,
-    bg: '$cardBackground',
-    borderBottomWidth: 1,
-    borderColor: '$cardBorderColor',
-  },
-  pressed: { opacity: 0.6 },
   ring: {
     width: 20,
     height: 20,
@@ -44,20 +34,12 @@ export const RadioGroupItemWithLabel = ({
   onSelect,
 }: RadioGroupItemWithLabelProps) => {
   const styles = useStyles();
-  const select = () => onSelect(value);
   return (
-    <Pressable
-      id={`radiogroup-${value}`}
-      role="radio"
-      aria-checked={selected}
-      onPress={select}
-      {...choiceKeys(select)}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
+    <RadioRow id={`radiogroup-${value}`} isChosen={selected} onChoose={() => onSelect(value)}>
       <View style={[styles.ring, selected && styles.selectedRing]}>
         {selected && <View style={styles.dot} />}
       </View>
       <RowLabel label={label} />
-    </Pressable>
+    </RadioRow>
   );
 };
