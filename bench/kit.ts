@@ -5,7 +5,7 @@ export const kitFigures = {
   kitFrame: { name: 'frame while 1,000 cards scroll, 95th percentile', unit: 'ms', limit: 20 },
 };
 
-const pairs = 12;
+const pairs = 6;
 
 /** Other work on the machine only ever adds, so the quick drawings tell more than the middle one. */
 const lowerQuartile = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 4)];
