@@ -3,7 +3,7 @@ import { type HostInstance, View, type ViewProps } from 'react-native';
 
 import type { ThemedStyle } from '@ui/theme/styleReferences';
 
-import { type BoxStyleProps, useStyleProps } from './styleProps';
+import { type BoxStyleProps, useStyledProps } from './styleProps';
 
 export interface BoxProps extends Omit<ViewProps, keyof BoxStyleProps>, BoxStyleProps {
   ref?: Ref<HostInstance>;
@@ -13,13 +13,7 @@ const column: ThemedStyle = { flexDirection: 'column' };
 const row: ThemedStyle = { flexDirection: 'row' };
 
 /** Children below each other: `<Column gap="$2" p="$3" bg="$cardBackground">`. */
-export const Column = (props: BoxProps) => {
-  const { style, rest } = useStyleProps(props, column);
-  return <View {...rest} style={props.style ? [style, props.style] : style} />;
-};
+export const Column = (props: BoxProps) => <View {...useStyledProps(props, column)} />;
 
 /** Children beside each other. */
-export const Row = (props: BoxProps) => {
-  const { style, rest } = useStyleProps(props, row);
-  return <View {...rest} style={props.style ? [style, props.style] : style} />;
-};
+export const Row = (props: BoxProps) => <View {...useStyledProps(props, row)} />;

@@ -5,7 +5,7 @@ import type { BodyStep, HeadingStep } from '@ui/theme/fonts';
 import type { ThemedStyle } from '@ui/theme/styleReferences';
 import { useLineLimit } from '@ui/theme/useLineLimit';
 
-import { type TextStyleProps, useStyleProps } from './styleProps';
+import { type TextStyleProps, useStyledProps } from './styleProps';
 
 type KitTextProps = PropsWithChildren<Omit<TextProps, 'style' | 'children'>> &
   Omit<TextStyleProps, 'size' | 'fontSize'> & { style?: TextProps['style']; ref?: Ref<HostInstance> };
@@ -19,19 +19,16 @@ export interface ParagraphProps extends KitTextProps {
 const paragraph: ThemedStyle = { size: '$4', color: '$color' };
 
 /** A text of its own: `<Paragraph size="$3" color="$textGrayColor" mt="$2">`. */
-export const Paragraph = (props: ParagraphProps) => {
-  const { style, rest } = useStyleProps(props, paragraph);
-  const numberOfLines = useLineLimit(props.numberOfLines);
-  return <Text {...rest} numberOfLines={numberOfLines} style={props.style ? [style, props.style] : style} />;
-};
+export const Paragraph = (props: ParagraphProps) => (
+  <Text {...useStyledProps(props, paragraph)} numberOfLines={useLineLimit(props.numberOfLines)} />
+);
 
 const inline: ThemedStyle = {};
 
 /** A part of a text that looks different; takes from the text around it what it doesn't name. */
-export const Span = (props: ParagraphProps) => {
-  const { style, rest } = useStyleProps(props, inline, { isInline: true });
-  return <Text {...rest} style={props.style ? [style, props.style] : style} />;
-};
+export const Span = (props: ParagraphProps) => (
+  <Text {...useStyledProps(props, inline, { isInline: true })} />
+);
 
 export interface HeadingProps extends KitTextProps {
   size?: HeadingStep;
@@ -43,9 +40,6 @@ export interface HeadingProps extends KitTextProps {
 const heading: ThemedStyle = { fontFamily: '$heading', size: '$4', fontWeight: '700', color: '$color' };
 
 /** A title that screen readers can jump to. */
-export const Heading = ({ level = 2, ...props }: HeadingProps) => {
-  const { style, rest } = useStyleProps(props, heading);
-  return (
-    <Text role="heading" aria-level={level} {...rest} style={props.style ? [style, props.style] : style} />
-  );
-};
+export const Heading = ({ level = 2, ...props }: HeadingProps) => (
+  <Text role="heading" aria-level={level} {...useStyledProps(props, heading)} />
+);

@@ -1,4 +1,4 @@
-import { StyleSheet, type TextStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 import { useActiveTheme } from '@ui/theme/ThemeProvider';
 import { resolveStyle } from '@ui/theme/resolveStyle';
@@ -67,6 +67,16 @@ export const useStyleProps = <Props extends object>(
     }
   }
   return { style, rest: rest as Omit<Props, keyof TextStyleProps> };
+};
+
+/** The properties for the plain component underneath; a `style` among them lies over the one made of the rest. */
+export const useStyledProps = <Props extends { style?: StyleProp<TextStyle> }>(
+  props: Props,
+  base: ThemedStyle,
+  options?: { isInline: boolean },
+) => {
+  const { style, rest } = useStyleProps(props, base, options);
+  return Object.assign(rest, { style: props.style ? [style, props.style] : style });
 };
 
 const baseKeys = new WeakMap<ThemedStyle, string>();
