@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import '@ui/controlTexts';
 import { CloseIcon } from '@ui/icons/CloseIcon';
-import { Column, Row } from '@ui/primitives/Box';
+import { type BoxProps, Column, Row } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import type { ColorReference } from '@ui/theme/styleReferences';
 
@@ -14,7 +14,6 @@ import { IconButton } from './IconButton';
 export const baseAlertStyles = StyleSheet.create({
   container: { borderRadius: 8, borderWidth: 1, width: '100%', top: -20 },
   iconSquare: { borderRadius: 8, height: 22 },
-  closeButton: { backgroundColor: 'transparent', height: 22 },
 });
 
 interface CloseButtonProps {
@@ -24,7 +23,7 @@ interface CloseButtonProps {
 }
 
 /** As small as the text beside it to the eye, as large as a finger to the touch. */
-export const AlertCloseButton = ({ color, onPress, testID }: CloseButtonProps) => {
+const AlertCloseButton = ({ color, onPress, testID }: CloseButtonProps) => {
   const { t } = useTranslation();
   return (
     <IconButton
@@ -60,21 +59,21 @@ export const IconSquare = ({ children, color, size = 22 }: IconSquareProps) => (
   </Column>
 );
 
-export interface AlertProps {
-  text?: string;
-  showCloseButton?: boolean;
-  onClosePress?: () => void;
-}
-
-interface AlertRowProps extends AlertProps {
+interface MessageRowProps extends BoxProps {
   title?: string;
-  icon: ReactNode;
+  text?: string;
+  icon?: ReactNode;
   background: ColorReference;
   border: ColorReference;
+  /** Of the texts and the sign on the close button. */
   color: ColorReference;
+  showCloseButton?: boolean;
+  onClosePress?: () => void;
+  closeTestID?: string;
 }
 
-export const AlertRow = ({
+/** What all alerts and banners are made of: an icon, a title over a text, a button that closes. */
+export const MessageRow = ({
   title,
   text,
   icon,
@@ -83,30 +82,40 @@ export const AlertRow = ({
   color,
   showCloseButton = false,
   onClosePress,
-}: AlertRowProps) => (
+  closeTestID,
+  ...props
+}: MessageRowProps) => (
   <Row
     role="alert"
-    justifyContent="space-between"
     alignItems="flex-start"
-    gap={12}
+    gap={8}
     p={12}
+    borderRadius={8}
+    borderWidth={1}
     bg={background}
     borderColor={border}
-    style={baseAlertStyles.container}
+    {...props}
   >
-    <Row flex={1} gap={8}>
-      {icon}
-      <Column flex={1}>
-        {title ? (
-          <Paragraph size="$4" fontWeight="700" color={color}>
-            {title}
-          </Paragraph>
-        ) : null}
-        <Paragraph size="$4" color={color}>
-          {text}
+    {icon}
+    <Column flex={1}>
+      {title ? (
+        <Paragraph fontWeight="700" color={color}>
+          {title}
         </Paragraph>
-      </Column>
-    </Row>
-    {showCloseButton ? <AlertCloseButton color={color} onPress={onClosePress} /> : null}
+      ) : null}
+      <Paragraph color={color}>{text}</Paragraph>
+    </Column>
+    {showCloseButton ? <AlertCloseButton color={color} testID={closeTestID} onPress={onClosePress} /> : null}
   </Row>
+);
+
+export interface AlertProps {
+  text?: string;
+  showCloseButton?: boolean;
+  onClosePress?: () => void;
+}
+
+/** A message as the toasts show it. */
+export const AlertRow = (props: MessageRowProps) => (
+  <MessageRow {...props} style={baseAlertStyles.container} />
 );

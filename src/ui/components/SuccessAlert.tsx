@@ -2,17 +2,18 @@ import { CheckCircleIcon } from '@ui/icons/CheckCircleIcon';
 
 import { type AlertProps, AlertRow, IconSquare } from './AlertRow';
 
+export const successLook = {
+  background: '$toastSuccessBackground',
+  border: '$toastSuccessBorderColor',
+  color: '$toastSuccessTextColor',
+  icon: (
+    <IconSquare color="$toastSuccessIconBackground">
+      <CheckCircleIcon size={18} color="$toastSuccessIconColor" />
+    </IconSquare>
+  ),
+} as const;
+
 /** Something is done. */
 export const SuccessAlert = (props: AlertProps & { title?: string }) => (
-  <AlertRow
-    {...props}
-    background="$toastSuccessBackground"
-    border="$toastSuccessBorderColor"
-    color="$toastSuccessTextColor"
-    icon={
-      <IconSquare color="$toastSuccessIconBackground">
-        <CheckCircleIcon size={18} color="$toastSuccessIconColor" />
-      </IconSquare>
-    }
-  />
+  <AlertRow {...props} {...successLook} />
 );

@@ -1,8 +1,7 @@
-import { CheckCircleIcon } from '@ui/icons/CheckCircleIcon';
-import { Column, Row } from '@ui/primitives/Box';
-import { Paragraph } from '@ui/primitives/Paragraph';
+import { Column } from '@ui/primitives/Box';
 
-import { AlertCloseButton, IconSquare } from './AlertRow';
+import { MessageRow } from './AlertRow';
+import { successLook } from './SuccessAlert';
 
 interface SuccessBannerProps {
   title?: string;
@@ -22,30 +21,14 @@ export const SuccessBanner = ({
   testID,
 }: SuccessBannerProps) => (
   <Column testID={testID}>
-    <Row
-      role="alert"
-      alignItems="flex-start"
-      gap={8}
-      p={12}
+    <MessageRow
+      {...successLook}
+      title={title}
+      text={description}
       borderRadius={borderRadius}
-      borderWidth={1}
-      bg="$toastSuccessBackground"
-      borderColor="$toastSuccessBorderColor"
-    >
-      <IconSquare color="$toastSuccessIconBackground">
-        <CheckCircleIcon size={18} color="$toastSuccessIconColor" />
-      </IconSquare>
-      <Column flex={1}>
-        {title ? (
-          <Paragraph size="$4" fontWeight="700" color="$toastSuccessTextColor">
-            {title}
-          </Paragraph>
-        ) : null}
-        <Paragraph size="$4" color="$toastSuccessTextColor">
-          {description}
-        </Paragraph>
-      </Column>
-      <AlertCloseButton color="$toastSuccessTextColor" testID="success-close-button" onPress={onPress} />
-    </Row>
+      showCloseButton
+      onClosePress={onPress}
+      closeTestID="success-close-button"
+    />
   </Column>
 );
