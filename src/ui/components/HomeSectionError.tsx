@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
-import { useIsDarkMode } from '@ui/theme/ThemeProvider';
 
 import { Button } from './Button';
 
@@ -16,14 +15,13 @@ interface HomeSectionErrorProps {
 /** One section of a dashboard that failed to load, with a way to try again. */
 export const HomeSectionError = ({ title, body, buttonText, onPress }: HomeSectionErrorProps) => {
   const { t } = useTranslation();
-  const isDark = useIsDarkMode();
   return (
     <Column
       p="$3"
       borderRadius={8}
       borderWidth={1}
-      borderColor={isDark ? '$gray2Dark' : '$gray3'}
-      bg={isDark ? '$gray4Dark' : '$white'}
+      borderColor="$cardBorderColor"
+      bg="$cardBackground"
       testID="home-section-error-container"
     >
       <Paragraph size="$4" fontWeight="700" textAlign="center">

@@ -5,7 +5,6 @@ import { Column, Row } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import { Pressable } from '@ui/primitives/Pressable';
 import type { BoxStyleProps } from '@ui/primitives/styleProps';
-import { useIsDarkMode } from '@ui/theme/ThemeProvider';
 import type { BodyStep } from '@ui/theme/fonts';
 import type { ColorReference } from '@ui/theme/styleReferences';
 
@@ -38,15 +37,13 @@ export const NudgeCard = ({
   highlightColor = 'transparent',
   testID,
 }: NudgeCardProps) => {
-  const isDark = useIsDarkMode();
-  const border = isDark ? '$gray2Dark' : '$gray3';
   const frame: BoxStyleProps = {
     borderRadius: 8,
     borderWidth: 1,
-    borderColor: border,
+    borderColor: '$cardBorderColor',
     borderLeftWidth: highlight ? 4 : 1,
-    borderLeftColor: highlight ? highlightColor : border,
-    bg: isDark ? '$gray4Dark' : '$white',
+    borderLeftColor: highlight ? highlightColor : '$cardBorderColor',
+    bg: '$cardBackground',
   };
 
   const content = (
@@ -70,7 +67,7 @@ export const NudgeCard = ({
           <Paragraph
             size={headlineTextSize}
             fontWeight="700"
-            color={headlineBg || isDark ? '$white' : '$textDark'}
+            color={headlineBg ? '$white' : '$color'}
             flexShrink={1}
           >
             {headline}

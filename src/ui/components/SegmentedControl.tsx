@@ -52,7 +52,6 @@ export const SegmentedControl = ({
   if (items.length === 0) return null;
 
   const ground = isDark ? '$gray3Dark' : '$gray3';
-  const ink = isDark ? '$white' : '$gray5';
   const activeIndex = items.findIndex((item) => item.value === value);
   // The area to touch is higher than a low control and takes no room from its neighbours.
   const py = isTextLarge ? 0 : Math.max(0, smallestTarget - height) / 2;
@@ -108,7 +107,7 @@ export const SegmentedControl = ({
                 px={8}
                 textAlign="center"
                 {...itemTextProps}
-                color={(isActive && activeColor) || color || ink}
+                color={(isActive && activeColor) || color || '$color'}
                 fontWeight={isActive ? '700' : fontWeight}
               >
                 {item.label}

@@ -9,5 +9,3 @@ export const animations = {
   smooth: { damping: 10, mass: 0.1, stiffness: 30 },
   tooltip: { damping: 10, mass: 0.9, stiffness: 100 },
 } as const;
-
-export type SpringName = keyof typeof animations;
