@@ -10,7 +10,7 @@ import { Link } from '@ui/components/Link';
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import { Spinner } from '@ui/primitives/Spinner';
-import { getAppStateLogo } from '@ui/regionLogo';
+import { getAppStateLogo } from '@ui/pictures/regionLogo';
 
 import { useMultiTap } from '../useMultiTap';
 

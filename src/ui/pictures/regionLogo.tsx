@@ -2,10 +2,10 @@ import type { ReactElement } from 'react';
 
 import { configuration } from '@core/config/configuration';
 import { getStateName } from '@core/config/region';
+import { Column } from '@ui/primitives/Box';
+import { Paragraph } from '@ui/primitives/Paragraph';
 
-import { BrandMark } from './pictures/BrandMark';
-import { Column } from './primitives/Box';
-import { Paragraph } from './primitives/Paragraph';
+import { BrandMark } from './BrandMark';
 
 /** The brand with the name of the region that this build serves, 250 by 140; nothing for an unknown region. */
 export const getAppStateLogo = (isDark: boolean): ReactElement | undefined => {
