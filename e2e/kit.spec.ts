@@ -48,8 +48,8 @@ const windows = [
   ['messages', 'popup'],
   ['dates', /Effective date/],
   ['dates', 'Choose a range'],
-  ['moving', 'Open notes'],
-  ['moving', 'Open information'],
+  ['sheets', 'Open notes'],
+  ['sheets', 'Open information'],
 ] as const;
 
 for (const [group, name] of windows) {

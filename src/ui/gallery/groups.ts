@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 
 import { AnimationGallery } from './AnimationGallery';
 import { CardGallery } from './CardGallery';
+import { CarouselGallery } from './CarouselGallery';
 import { ChoiceGallery } from './ChoiceGallery';
 import { ControlsGallery } from './ControlsGallery';
 import { DateGallery } from './DateGallery';
@@ -11,8 +12,8 @@ import { FieldGallery } from './FieldGallery';
 import { FormGallery } from './FormGallery';
 import { ListGallery } from './ListGallery';
 import { MessagesGallery } from './MessagesGallery';
-import { MovingContainersGallery } from './MovingContainersGallery';
 import { ScreenGallery } from './ScreenGallery';
+import { SheetGallery } from './SheetGallery';
 import { StatesGallery } from './StatesGallery';
 import { TextGallery } from './TextGallery';
 
@@ -29,7 +30,8 @@ export const groups: Record<string, ComponentType> = {
   messages: MessagesGallery,
   states: StatesGallery,
   screen: ScreenGallery,
-  moving: MovingContainersGallery,
+  sheets: SheetGallery,
+  carousel: CarouselGallery,
   icons: IconGallery,
   pictures: PictureGallery,
   animations: AnimationGallery,
