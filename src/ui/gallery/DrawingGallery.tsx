@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 
 import { COVERAGE_TYPE } from '@core/plan/coverageType';
 import { CoverageTypeIcon } from '@ui/icons/CoverageTypeIcon';
+import { getAppStateLogo } from '@ui/pictures/regionLogo';
 import { Column, Row } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import { useIsDarkMode } from '@ui/theme/ThemeProvider';
@@ -51,6 +52,7 @@ export const IconGallery = () => {
 
 export const PictureGallery = () => (
   <GalleryPage>
+    <Sample name="getAppStateLogo">{getAppStateLogo(useIsDarkMode())}</Sample>
     {pictures.map(([name, Picture]) => (
       <Sample key={name} name={name}>
         <Picture />

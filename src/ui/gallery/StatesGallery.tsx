@@ -2,6 +2,7 @@ import { BaseSkeleton } from '@ui/components/BaseSkeleton';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { HomeSectionError } from '@ui/components/HomeSectionError';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
+import { PdfWebView } from '@ui/components/PdfWebView';
 import { SkeletonContext } from '@ui/components/SkeletonContext';
 import { KelvLink, KelvParagraph, KelvSuperscriptParagraph } from '@ui/components/skeletonTexts';
 import { Column, Row } from '@ui/primitives/Box';
@@ -27,6 +28,9 @@ export const StatesGallery = () => (
     </Sample>
     <Sample name="LoadingScreen">
       <LoadingScreen />
+    </Sample>
+    <Sample name="PdfWebView">
+      <PdfWebView message="Your file has downloaded." />
     </Sample>
     <Sample name="HomeSectionError">
       <HomeSectionError

@@ -1,3 +1,6 @@
+import { Glossary } from '@ui/components/Glossary';
+import { GlossaryCard } from '@ui/components/GlossaryCard';
+import { SuperscriptParagraph } from '@ui/components/SuperscriptParagraph';
 import { Row } from '@ui/primitives/Box';
 import { Heading, Paragraph, Span } from '@ui/primitives/Paragraph';
 import { Separator } from '@ui/primitives/Separator';
@@ -31,6 +34,22 @@ export const TextGallery = () => (
           both
         </Span>
       </Paragraph>
+    </Sample>
+    <Sample name="SuperscriptParagraph">
+      <SuperscriptParagraph>Velorin® Choice® Gold</SuperscriptParagraph>
+      <SuperscriptParagraph size="$2" fontWeight="700">
+        Velorin®
+      </SuperscriptParagraph>
+    </Sample>
+    <Sample name="Glossary, GlossaryCard">
+      <Glossary termKeys={['deductible', 'copay']} />
+      <GlossaryCard
+        isItalic
+        isClaimStatus
+        showSeparator={false}
+        term="Paid"
+        definition="We have paid our part"
+      />
     </Sample>
     <Sample name="Separator, Spinner">
       <Separator />
