@@ -9,6 +9,8 @@ import { TAB_ROUTE_NAMES } from '@core/navigation/routeNames';
 import { useTheme } from '@ui/theme/ThemeProvider';
 
 import { BottomTabBar } from './BottomTabBar';
+import { preloadAreas } from './areas';
+import { useLoadAhead } from './useLoadAhead';
 import { useTabs } from './useTabs';
 
 const Tabs = createBottomTabNavigator();
@@ -22,6 +24,7 @@ export function BottomTabNavigator() {
   const { t } = useTranslation();
   const theme = useTheme();
   const tabs = useTabs();
+  useLoadAhead(preloadAreas);
 
   return (
     <SafeAreaView

@@ -11,3 +11,6 @@ export const AccountArea = lazyArea(() =>
 export const ClaimsArea = lazyArea(() =>
   import('@features/claims/ClaimNavigator').then((area) => area.ClaimNavigator),
 );
+
+/** On a slow network an area that is only fetched when it is opened keeps the member waiting. */
+export const preloadAreas = (): void => [AccountArea, ClaimsArea].forEach((area) => area.preload());

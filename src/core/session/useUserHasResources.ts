@@ -1,9 +1,7 @@
 import { useAppSelector } from '../store/hooks';
+import { holdsResources } from '../store/resourceLink';
 import { userResourcesSelector } from '../store/userSelectors';
 
-/** True when the member holds every one of the named links. */
-export function useUserHasResources(names: string | readonly string[]): boolean {
-  const resources = useAppSelector(userResourcesSelector);
-  const wanted = typeof names === 'string' ? [names] : names;
-  return wanted.length > 0 && wanted.every((name) => resources.some(({ feature }) => feature === name));
-}
+/** Whether the member may use a feature that needs all of the named links. */
+export const useUserHasResources = (names: string | readonly string[]): boolean =>
+  holdsResources(useAppSelector(userResourcesSelector), names);

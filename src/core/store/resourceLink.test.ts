@@ -1,0 +1,14 @@
+import { holdsResources } from './resourceLink';
+
+const resources = ['claims', 'coverage'].map((feature) => ({ feature, link: `/${feature}` }));
+
+it.each([
+  ['claims', true],
+  [['claims', 'coverage'], true],
+  [['claims', 'preferences'], false],
+  [[], false],
+  ['', false],
+  ['Claims', false],
+])('holds %j: %s', (names, expected) => {
+  expect(holdsResources(resources, names)).toBe(expected);
+});
