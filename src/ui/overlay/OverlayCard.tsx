@@ -15,7 +15,16 @@ interface OverlayCardProps extends BoxStyleProps {
 
 /** A card in the middle of an `Overlay`. With very large texts it fills the screen and its content scrolls. */
 export const OverlayCard = ({ children, footer, ...props }: OverlayCardProps) => (
-  <Column alignSelf="center" maxWidth="90%" maxHeight="90%" overflow="hidden" bg="$cardBackground" {...props}>
+  <Column
+    alignSelf="center"
+    maxWidth="90%"
+    maxHeight="90%"
+    overflow="hidden"
+    bg="$cardBackground"
+    borderWidth={1}
+    borderColor="$cardBorderColor"
+    {...props}
+  >
     <ScrollView style={styles.body} bounces={false} keyboardShouldPersistTaps="handled">
       {children}
     </ScrollView>
