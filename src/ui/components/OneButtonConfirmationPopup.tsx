@@ -43,7 +43,7 @@ export const OneButtonConfirmationPopup = ({
   const isDark = useIsDarkMode();
   return (
     <Overlay isVisible={isVisible} aria-label={title} onClose={onClose} testID={testID}>
-      <OverlayCard mx={16} maxWidth={560} alignSelf="stretch" borderRadius={10}>
+      <OverlayCard width={560} borderRadius={10}>
         <Column gap={20} alignItems="center">
           <Row alignSelf="stretch" justifyContent="flex-end" pt={20} pr={20}>
             <Pressable

@@ -10,6 +10,8 @@ interface OverlayCardProps extends BoxStyleProps {
   children: ReactNode;
   /** Stays in place while a long text above it scrolls. */
   footer?: ReactNode;
+  /** On a narrow screen the card takes less, up to a margin. */
+  width?: number;
   testID?: string;
 }
 
@@ -17,7 +19,7 @@ interface OverlayCardProps extends BoxStyleProps {
 export const OverlayCard = ({ children, footer, ...props }: OverlayCardProps) => (
   <Column
     alignSelf="center"
-    maxWidth="90%"
+    maxWidth="100%"
     maxHeight="90%"
     overflow="hidden"
     bg="$cardBackground"

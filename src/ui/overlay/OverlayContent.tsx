@@ -4,29 +4,21 @@ import type { OverlayProps } from './overlayProps';
 
 const styles = StyleSheet.create({
   fill: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
-  content: { flex: 1, justifyContent: 'center', pointerEvents: 'box-none' },
+  content: { flex: 1, justifyContent: 'center', paddingHorizontal: 16, pointerEvents: 'box-none' },
 });
 
 const takeTouch = () => true;
 
-type OverlayContentProps = Pick<
-  OverlayProps,
-  'children' | 'closesOnOutsidePress' | 'contentStyle' | 'onClose'
->;
+type OverlayContentProps = Pick<OverlayProps, 'children' | 'closesOnOutsidePress' | 'onClose'>;
 
 /** The content over a ground that catches the presses beside it. */
-export const OverlayContent = ({
-  children,
-  closesOnOutsidePress,
-  contentStyle,
-  onClose,
-}: OverlayContentProps) => (
+export const OverlayContent = ({ children, closesOnOutsidePress, onClose }: OverlayContentProps) => (
   <>
     <View
       style={styles.fill}
       onStartShouldSetResponder={takeTouch}
       onResponderRelease={closesOnOutsidePress ? onClose : undefined}
     />
-    <View style={[styles.content, contentStyle]}>{children}</View>
+    <View style={styles.content}>{children}</View>
   </>
 );

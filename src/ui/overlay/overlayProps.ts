@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import type { ViewStyle } from 'react-native';
 
 export interface OverlayProps {
   isVisible: boolean;
@@ -12,8 +11,6 @@ export interface OverlayProps {
   role?: 'dialog' | 'alertdialog';
   /** The colour over the screen behind. */
   backdropColor?: string;
-  /** How the content lies on the screen; without it, in the middle. */
-  contentStyle?: ViewStyle;
   testID?: string;
   children: ReactNode;
 }

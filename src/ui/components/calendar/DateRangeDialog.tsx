@@ -7,7 +7,8 @@ import { LONG_MONTH_FORMAT } from '@core/utils/dates';
 import '@ui/controlTexts';
 import { CloseIcon } from '@ui/icons/CloseIcon';
 import { Overlay } from '@ui/overlay/Overlay';
-import { Column, Row } from '@ui/primitives/Box';
+import { OverlayCard } from '@ui/overlay/OverlayCard';
+import { Row } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
 import { Button } from '../Button';
@@ -37,7 +38,7 @@ export const DateRangeDialog = ({ first, last, onChoose, onClose }: DateRangeDia
 
   return (
     <Overlay isVisible onClose={onClose} closesOnOutsidePress aria-label={title}>
-      <Column mx={16} pb={8} borderRadius={20} bg="$cardBackground" overflow="hidden">
+      <OverlayCard width={560} borderRadius={20}>
         <Row
           alignItems="center"
           justifyContent="space-between"
@@ -72,7 +73,7 @@ export const DateRangeDialog = ({ first, last, onChoose, onClose }: DateRangeDia
           maximumDate={last}
           onPressDay={(day) => setRange(extend(range, day))}
         />
-      </Column>
+      </OverlayCard>
     </Overlay>
   );
 };

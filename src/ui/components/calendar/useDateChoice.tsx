@@ -6,6 +6,7 @@ import { useTranslation } from 'react-i18next';
 
 import { CALENDAR_PICKER_DATE_FORMAT, isDateInRange, LONG_MONTH_FORMAT } from '@core/utils/dates';
 import { Overlay } from '@ui/overlay/Overlay';
+import { OverlayCard } from '@ui/overlay/OverlayCard';
 
 import { CalendarPicker } from '../CalendarPicker';
 
@@ -30,16 +31,18 @@ export const useDateChoice = ({ date, setDate, first, last, label }: DateFieldOp
 
   const calendar = (
     <Overlay isVisible={isOpen} onClose={close} closesOnOutsidePress aria-label={label}>
-      <CalendarPicker
-        containerProps={{ borderRadius: 20, mx: 16, px: 0, mb: 0 }}
-        monthYearFormat={LONG_MONTH_FORMAT}
-        value={date}
-        setValue={setDate}
-        onValueChange={() => setIsOpen(false)}
-        locale={i18n.language}
-        minimumDate={first}
-        maximumDate={last}
-      />
+      <OverlayCard width={560} borderRadius={20}>
+        <CalendarPicker
+          containerProps={{ px: 0, mb: 0, borderBottomWidth: 0 }}
+          monthYearFormat={LONG_MONTH_FORMAT}
+          value={date}
+          setValue={setDate}
+          onValueChange={() => setIsOpen(false)}
+          locale={i18n.language}
+          minimumDate={first}
+          maximumDate={last}
+        />
+      </OverlayCard>
     </Overlay>
   );
   return { open, isOpen, calendar };
