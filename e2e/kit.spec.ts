@@ -97,6 +97,18 @@ for (const [group, name] of [
   });
 }
 
+test('switches and segments work without a mouse', async ({ page, gallery }) => {
+  await gallery.open('choices');
+  const paperless = page.getByRole('switch', { name: 'Paperless' });
+  await paperless.press('Space');
+  await expect(paperless).not.toBeChecked();
+
+  const lists = page.getByRole('tablist').first().getByRole('tab');
+  await lists.first().press('ArrowRight');
+  await expect(lists.last()).toBeFocused();
+  await expect(lists.last()).toHaveAttribute('aria-selected', 'true');
+});
+
 test('a form tells what is wrong, asks, and says that it is done', async ({ page, gallery }) => {
   await gallery.open('form');
   const save = page.getByRole('button', { name: 'Save' });

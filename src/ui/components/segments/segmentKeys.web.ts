@@ -2,9 +2,9 @@ import type { KeyboardEvent } from 'react';
 
 import type { SelectItem } from '../FormFieldSelect';
 
-const steps: Record<string, number> = { ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1 };
+const steps: Record<string, number> = { ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1, ' ': 0 };
 
-/** One stop for the Tab key; the arrows go from segment to segment. */
+/** One stop for the Tab key; the arrows go from segment to segment, and Space chooses where they are. */
 export const segmentKeys = (
   items: readonly SelectItem[],
   index: number,
@@ -12,11 +12,13 @@ export const segmentKeys = (
   onValueChange?: (value: string) => void,
 ): object => ({
   tabIndex: index === Math.max(0, activeIndex) ? 0 : -1,
-  onKeyDown: ({ key, currentTarget }: KeyboardEvent<HTMLElement>) => {
-    const step = steps[key];
-    if (!step) return;
+  onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
+    const step = steps[event.key];
+    if (step === undefined) return;
+    // The screen would scroll.
+    event.preventDefault();
     const next = (index + step + items.length) % items.length;
-    (currentTarget.parentElement?.children[next] as HTMLElement | undefined)?.focus();
-    onValueChange?.(items[next].value);
+    (event.currentTarget.parentElement?.children[next] as HTMLElement | undefined)?.focus();
+    if (next !== activeIndex) onValueChange?.(items[next].value);
   },
 });
