@@ -3,7 +3,8 @@ import type { ScrollViewProps } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Column, type BoxProps } from '@ui/primitives/Box';
-import { useStyleProps, type BoxStyleProps } from '@ui/primitives/styleProps';
+import { useStyledProps, type BoxStyleProps } from '@ui/primitives/styleProps';
+import type { ThemedStyle } from '@ui/theme/styleReferences';
 
 import { HiddenHeightContext } from './sheet/HiddenHeightContext';
 import { SheetScroll } from './sheet/SheetScroll';
@@ -14,6 +15,7 @@ interface SwipeableSheetScrollViewProps extends Omit<ScrollViewProps, keyof BoxS
 }
 
 const gapBelow = 24;
+const base: ThemedStyle = { flex: 1, mb: scrollBottomMargin };
 
 /** For sheet content that may be longer than the sheet; its last lines scroll clear of the phone's lower edge. */
 export const SwipeableSheetScrollView = ({
@@ -21,7 +23,6 @@ export const SwipeableSheetScrollView = ({
   childrenContainerProps,
   ...props
 }: SwipeableSheetScrollViewProps) => {
-  const { style, rest } = useStyleProps(props, { flex: 1, mb: scrollBottomMargin });
   const hiddenHeight = useContext(HiddenHeightContext);
   const systemBar = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   return (
@@ -29,8 +30,7 @@ export const SwipeableSheetScrollView = ({
       testID="swipeable-sheet-scroll-view"
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
-      {...rest}
-      style={[style, props.style]}
+      {...useStyledProps(props, base)}
       contentContainerStyle={[
         { paddingBottom: hiddenHeight + Math.max(0, systemBar - gapBelow) },
         props.contentContainerStyle,
