@@ -1,13 +1,14 @@
+import { useId } from 'react';
 import { useTranslation } from 'react-i18next';
-import { TextInput, type TextInputProps } from 'react-native';
+import type { TextInputProps } from 'react-native';
 
 import { Overlay } from '@ui/overlay/Overlay';
 import { OverlayCard } from '@ui/overlay/OverlayCard';
 import { Column } from '@ui/primitives/Box';
 import { Heading, Paragraph } from '@ui/primitives/Paragraph';
-import { themedStyles } from '@ui/theme/themedStyles';
 
 import { type DialogButton, DialogButtons, useReadableRed } from './DialogButtons';
+import { InputFrame } from './field/InputFrame';
 
 export type { DialogButton } from './DialogButtons';
 
@@ -25,20 +26,6 @@ interface DialogProps {
   verticalButtons?: boolean;
   testID?: string;
 }
-
-const useStyles = themedStyles({
-  input: {
-    fontSize: '$4',
-    color: '$color',
-    backgroundColor: '$cardBackground',
-    borderColor: '$inputBorderColor',
-    borderWidth: 1,
-    borderRadius: 8,
-    minHeight: 44,
-    mt: 16,
-    px: 12,
-  },
-});
 
 /**
  * Escape and the phone's back action answer as the button that changes nothing: the only one, or the one that
@@ -59,12 +46,18 @@ export const Dialog = ({
   verticalButtons = false,
   testID = 'dialog',
 }: DialogProps) => {
-  const styles = useStyles();
+  const descriptionId = useId();
   const red = useReadableRed();
   const { t } = useTranslation();
   const leave = wayOut(buttons, t('components.alert.cancel'))?.onPress;
   return (
-    <Overlay isVisible={isVisible} role="alertdialog" aria-label={title} onClose={leave}>
+    <Overlay
+      isVisible={isVisible}
+      role="alertdialog"
+      aria-label={title}
+      aria-describedby={description ? descriptionId : undefined}
+      onClose={leave}
+    >
       <OverlayCard
         width={320}
         borderRadius={14}
@@ -76,7 +69,7 @@ export const Dialog = ({
             {title}
           </Heading>
           {description ? (
-            <Paragraph textAlign="center" mt={8}>
+            <Paragraph id={descriptionId} textAlign="center" mt={8}>
               {description}
             </Paragraph>
           ) : null}
@@ -86,7 +79,9 @@ export const Dialog = ({
             </Paragraph>
           ) : null}
           {input ? (
-            <TextInput placeholder="" aria-label={title} {...input} style={[styles.input, input.style]} />
+            <Column mt={16}>
+              <InputFrame placeholder="" aria-label={title} borderColor="$inputBorderColor" {...input} />
+            </Column>
           ) : null}
         </Column>
       </OverlayCard>

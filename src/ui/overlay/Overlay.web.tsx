@@ -23,6 +23,7 @@ function OverlayWindow({
   onClose,
   backdropColor = defaultBackdrop,
   'aria-label': label,
+  'aria-describedby': description,
   role = 'dialog',
   testID,
   ...content
@@ -54,6 +55,7 @@ function OverlayWindow({
       className="overlay"
       role={role}
       aria-label={label}
+      aria-describedby={description}
       aria-modal
       data-testid={testID}
       style={{ backgroundColor: backdropColor }}

@@ -8,6 +8,8 @@ export interface OverlayProps {
   closesOnOutsidePress?: boolean;
   /** What the window is called when it opens; usually its title. */
   'aria-label'?: string;
+  /** The `id` of the text that is read after the name. Phones read the whole window. */
+  'aria-describedby'?: string;
   role?: 'dialog' | 'alertdialog';
   /** The colour over the screen behind. */
   backdropColor?: string;
