@@ -1,4 +1,8 @@
+import { glob, readFile } from 'node:fs/promises';
+
 import { expect, type Page } from '@playwright/test';
+
+import { galleryFolder } from '../scripts/browserBuild.ts';
 
 import { accessibilityFaults } from './accessibilityFaults.ts';
 import { cutTexts } from './cutTexts.ts';
@@ -123,4 +127,15 @@ test('a form tells what is wrong, asks, and says that it is done', async ({ page
   await save.click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Change' }).click();
   await expect(page.getByRole('alert')).toContainText('Dr. Osei looks after Ana Rivera.');
+});
+
+test('only its own build contains the gallery', async () => {
+  const hasGallery = async (folder: string) => {
+    for await (const file of glob(`${folder}/**/*.js`)) {
+      if ((await readFile(file, 'utf8')).includes('Interface kit')) return true;
+    }
+    return false;
+  };
+  expect(await hasGallery(galleryFolder)).toBe(true);
+  expect(await hasGallery('dist')).toBe(false);
 });
