@@ -167,7 +167,7 @@ test('a member who doesn’t wait for a plan switch finds its outcome', async ({
     await expect(line).toBeHidden();
   };
   await signIn(/Elena/);
-  control.behave({ path: '/api/plans/*/home', delay: 700 });
+  control.behave({ path: '/api/plans/*/home', delay: 4000 });
   await choose(/^PDENT/);
   await expect(line).toContainText('PDENT');
   const loaded = page.waitForRequest(/preAuthReferrals/);

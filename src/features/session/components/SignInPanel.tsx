@@ -7,10 +7,10 @@ import { corpStateSpecificUrls, getStateName } from '@core/config/region';
 import { currentYear } from '@core/utils/currentYear';
 import { Button } from '@ui/components/Button';
 import { Link } from '@ui/components/Link';
+import { getAppStateLogo } from '@ui/pictures/regionLogo';
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import { Spinner } from '@ui/primitives/Spinner';
-import { getAppStateLogo } from '@ui/pictures/regionLogo';
 
 import { useMultiTap } from '../useMultiTap';
 
