@@ -87,7 +87,10 @@ test('a long list stays where it was while a claim is open, and begins anew with
   await page.mouse.wheel(0, 20_000);
   await expect(cards.filter({ hasText: newest })).toHaveCount(0);
 
-  const card = cards.nth(4);
+  const inView = await cards.evaluateAll((all) =>
+    all.findIndex((one) => one.getBoundingClientRect().top > 100),
+  );
+  const card = cards.nth(inView);
   const place = await card.boundingBox();
   await card.click();
   await press(application, 'Back');

@@ -1,12 +1,11 @@
-import { useIsFocused } from '@react-navigation/native';
-import type { FlashListRef, ListRenderItem } from '@shopify/flash-list';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FEATURE_FLAGS, useFeatureFlag } from '@core/analytics/featureFlags';
 import { LongList } from '@ui/components/LongList';
 
 import { trackerStateForClaim } from '../claimStatus';
+import type { ActiveFilters } from '../filters/model';
 import type { Claim } from '../types';
 
 import { MemoizedClaimCard } from './MemoizedClaimCard';
@@ -14,24 +13,22 @@ import { claimCardContent } from './claimCardContent';
 
 interface ClaimListProps {
   claims: readonly Claim[];
+  /** The claims are those that pass them. */
+  filters: ActiveFilters;
   onOpen: (claim: Claim) => void;
 }
 
 const styles = StyleSheet.create({
-  list: { paddingVertical: 8 },
   row: { paddingHorizontal: 20, paddingVertical: 8 },
 });
-
-/** Other filters make another list, which begins at its top. */
-const startAnew = { disabled: true };
 
 const keyOf = ({ claimId }: Claim) => claimId;
 
 /** All claims that pass the filters; only the rows in view are drawn. */
-export function ClaimList({ claims, onOpen }: ClaimListProps) {
+export function ClaimList({ claims, filters, onOpen }: ClaimListProps) {
   const hasTracker = useFeatureFlag(FEATURE_FLAGS.CLAIM_STATUS_TRACKER);
-  const drawClaim: ListRenderItem<Claim> = useCallback(
-    ({ item }) => (
+  const drawClaim = useCallback(
+    ({ item }: { item: Claim }) => (
       <View style={styles.row}>
         <MemoizedClaimCard
           {...claimCardContent(item)}
@@ -43,25 +40,14 @@ export function ClaimList({ claims, onOpen }: ClaimListProps) {
     ),
     [hasTracker, onOpen],
   );
-
-  const list = useRef<FlashListRef<Claim>>(null);
-  const begun = useRef(claims);
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!isFocused || begun.current === claims) return;
-    begun.current = claims;
-    list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [claims, isFocused]);
-
   return (
     <LongList
-      ref={list}
       testID="filtered-claims-list"
       data={claims}
+      subject={JSON.stringify(filters)}
       keyExtractor={keyOf}
       renderItem={drawClaim}
-      maintainVisibleContentPosition={startAnew}
-      contentContainerStyle={styles.list}
+      paddingVertical={8}
     />
   );
 }

@@ -49,7 +49,11 @@ export function ClaimsSummary({ navigation }: ClaimsScreenProps<'ClaimsSummary'>
   );
 
   const hasList = !isError && (isLoading || shown.length > 0);
-  const list = isLoading ? <ClaimListSkeleton /> : <ClaimList claims={shown} onOpen={openClaim} />;
+  const list = isLoading ? (
+    <ClaimListSkeleton />
+  ) : (
+    <ClaimList claims={shown} filters={activeFilters} onOpen={openClaim} />
+  );
   const message = isError ? (
     <ClaimsSummaryErrorScreen onRetry={refetchClaims} />
   ) : (
