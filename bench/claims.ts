@@ -5,7 +5,7 @@ import { signIn, slowestFrame, timed } from './browserRun.ts';
 export const claimsFigures = {
   claimsList: { name: 'list of 3,000 claims opens', unit: 'ms', limit: 400 },
   claimsFrame: { name: 'frame while it scrolls, 95th percentile', unit: 'ms', limit: 20 },
-  claimsFilter: { name: 'filter is applied to it', unit: 'ms' },
+  claimsFilter: { name: 'filter is applied to it', unit: 'ms', limit: 100 },
 };
 
 const list = '[data-testid="filtered-claims-list"]';
