@@ -47,10 +47,11 @@ const sendWith =
         responseType: 'json',
         transitional: { silentJSONParsing: false, clarifyTimeoutError: true },
       });
-      return {
-        data: response.data === '' ? null : response.data,
-        meta: { request: response.config, response },
-      };
+      const meta = { request: response.config, response };
+      const data = response.data === '' ? null : response.data;
+      // Whoever asks for something keeps what is there already rather than get nothing for it.
+      if (data === null && type === 'query') return { error: { message: 'The answer is empty.' }, meta };
+      return { data, meta };
     } catch (failure) {
       const meta = isAxiosError(failure) ? { request: failure.config, response: failure.response } : {};
       return { error: errorOf(failure), meta };

@@ -10,12 +10,12 @@ interface EobRequest {
 
 export const claimsApi = commonApi('claimsApi').injectEndpoints({
   endpoints: (build) => ({
-    getClaims: build.query<ClaimsResponse | null, string>({
+    getClaims: build.query<ClaimsResponse, string>({
       query: (url) => url,
       // Comparing thousands of claims with those of the answer before takes longer than showing them anew.
       structuralSharing: false,
     }),
-    getClaimDetail: build.query<ClaimDetailRecord | null, string>({ query: (url) => url }),
+    getClaimDetail: build.query<ClaimDetailRecord, string>({ query: (url) => url }),
 
     /** Downloads the explanation of benefits and gives the path of its file. */
     getClaimEob: build.query<string, EobRequest>({

@@ -82,7 +82,7 @@ it('tries again from the first request that failed', async () => {
   expect(result.current.isError).toBe(false);
 });
 
-it('keeps the claims when a later request fails, but not for another plan', async () => {
+it.each(['error', 'empty'] as const)('keeps the claims of one plan after a later answer (%s)', async (answer) => {
   const { linkTo, wrapper } = await openSession(plan);
   const seen: number[] = [];
   const { result } = await renderHook(
@@ -94,7 +94,7 @@ it('keeps the claims when a later request fails, but not for another plan', asyn
     { wrapper },
   );
   await waitFor(() => expect(result.current.claims).toHaveLength(40));
-  sandbox.control.behave({ path: '*/claims', answer: 'error', times: 1 });
+  sandbox.control.behave({ path: '*/claims', answer, times: 1 });
   await act(async () => result.current.refetchClaims());
   await waitFor(() => expect(result.current.isError).toBe(true));
   expect(result.current.claims).toHaveLength(40);
