@@ -80,7 +80,7 @@ const flexibleSpending: MakeAccount = (now) => ({
 });
 
 /** The least that the server says of an account. */
-const newReimbursement: MakeAccount = () => ({ accountCode: 'HRA' });
+const newReimbursement: MakeAccount = () => ({ accountCode: 'HRA', summaries: null, transactions: null });
 
 /** A kind that came up after the application was written. */
 const unknownKind: MakeAccount = (now) => ({

@@ -48,7 +48,7 @@ it.each<[string, PolicySpending, CoverageType, string, unknown[], unknown[]]>([
 });
 
 it('sorts the tiers by their rank, and shows an unknown amount as none', () => {
-  const { medicalTiers = [] } = mockPolicySpendingMedicalMultipleOutOfOrder;
+  const { medicalTiers } = mockPolicySpendingMedicalMultipleOutOfOrder;
   expect(sortSpendingCategoryTiers(medicalTiers).map(({ order }) => order)).toEqual([2, 4, 5]);
 
   const detail = { type: 'INDIVIDUAL', memberId: '1', name: null, dateOfBirth: null, limit: null } as const;

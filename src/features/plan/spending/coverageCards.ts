@@ -24,7 +24,7 @@ export const spendingCategoryKeyList: readonly CategoryKey[] = [
   'coinsurance',
 ];
 
-export const sortSpendingCategoryTiers = (tiers?: readonly SpendingTier[]): SpendingTier[] =>
+export const sortSpendingCategoryTiers = (tiers?: readonly SpendingTier[] | null): SpendingTier[] =>
   [...(tiers ?? [])].sort((first, second) => first.order - second.order);
 
 export const getSpendingCategoriesFromSpendingTier = (

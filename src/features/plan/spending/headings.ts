@@ -87,7 +87,8 @@ export function generateHomescreenSpendingHeading(
 }
 
 /** The common networks in the member's language, all others as the plan calls them. */
-export function generateSpendingTier(tierName = ''): string {
+export function generateSpendingTier(tierName?: string | null): string {
+  if (!tierName) return '';
   const name = networks[tierName.toLowerCase().replace(/[- ]/g, '')];
   return name ? text(name) : tierName;
 }

@@ -32,7 +32,7 @@ import type { PolicySpending, SpendingTier } from './types';
 const { firstName, lastName, dateOfBirth } = sampleFamily.subscriber;
 const user = { memberName: `${firstName} ${lastName}`, dateOfBirth };
 
-const { policyId, medicalTiers = [] } = mockPolicySpending;
+const { policyId } = mockPolicySpending;
 const medical = (...medicalTiers: SpendingTier[]): PolicySpending => ({
   policyId,
   medicalTiers,
@@ -56,7 +56,11 @@ it.each<[string, PolicySpending[], unknown]>([
     [mockPolicySpendingNoMedicalDeductible],
     mockHomescreenSpendingDentalDeductibleAndMedicalOutOfPocket,
   ],
-  ['two for a medical plan alone', [medical(...medicalTiers)], mockHomescreenSpendingMedicalOnly],
+  [
+    'two for a medical plan alone',
+    [{ ...mockPolicySpending, dentalTiers: null }],
+    mockHomescreenSpendingMedicalOnly,
+  ],
   ['two for a dental plan alone', [dental(mockSpendingTierDental)], mockHomescreenSpendingDentalOnly],
   [
     'only those whose category is there',

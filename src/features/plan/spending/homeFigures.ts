@@ -27,7 +27,7 @@ export type HomePair = [Place, Place];
 
 const { MEDICAL, DENTAL } = SPENDING_PLAN_CATEGORY;
 
-export const userHasSpending = (policies?: readonly PolicySpending[]): boolean =>
+export const userHasSpending = (policies?: readonly PolicySpending[] | null): boolean =>
   isArrayWithLength(policies) &&
   policies.some(
     ({ medicalTiers, dentalTiers }) => isArrayWithLength(medicalTiers) || isArrayWithLength(dentalTiers),
@@ -63,8 +63,8 @@ export const spendingIsNull = ({
 }: Pick<SpendingDetail, 'limit' | 'spent' | 'remaining'>) =>
   [limit, spent, remaining].some((amount) => amount === null);
 
-const mainTierOf = (tiers: readonly SpendingTier[] = []): SpendingTier | undefined =>
-  tiers.find(({ order }) => order === 1) ?? tiers[0];
+const mainTierOf = (tiers?: readonly SpendingTier[] | null): SpendingTier | undefined =>
+  tiers?.find(({ order }) => order === 1) ?? tiers?.[0];
 
 interface Figure {
   planCategory: PlanCategory;

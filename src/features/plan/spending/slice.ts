@@ -66,7 +66,7 @@ interface ChosenDetails {
 }
 
 const policyIn = ({ spendingPerPolicy }: SpendingSliceState, policyId?: string) =>
-  spendingPerPolicy.find((policy) => policy.policyId === policyId);
+  policyId ? spendingPerPolicy.find((policy) => policy.policyId === policyId) : undefined;
 
 export const spendingSlice = createSlice({
   name: 'spendingSlice',

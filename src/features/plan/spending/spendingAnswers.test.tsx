@@ -122,19 +122,26 @@ describe('the spending accounts', () => {
     );
   };
 
-  it('load again after a failure, and open by their code', async () => {
-    const { linkTo, wrapper } = await openSession();
-    linkTo(elenas);
-    sandbox.control.behave({ path: `${elenas}/spendingaccounts`, answer: 'error', delay: 40, times: 1 });
-    const onPress = jest.fn();
-    await render(<List onPress={onPress} />, { wrapper });
-    expect(screen.getByLabelText('loading My Spending')).toBeOnTheScreen();
-    await fireEvent.press(await screen.findByText('Try Again'));
-    await fireEvent.press(await screen.findByText('Health Savings Account'));
-    expect(onPress.mock.calls).toEqual([['HSA']]);
-    expect(screen.getByText('Available Balance: $2,615.44')).toBeOnTheScreen();
-    expect(screen.queryByText('Try Again')).toBeNull();
-  });
+  it.each(['error', 'empty'] as const)(
+    'load again after a failure (%s), and open by their code',
+    async (answer) => {
+      const { linkTo, wrapper } = await openSession();
+      linkTo(elenas);
+      const path = `${elenas}/spendingaccounts`;
+      sandbox.control.behave({ path, answer, delay: 40 });
+      const onPress = jest.fn();
+      await render(<List onPress={onPress} />, { wrapper });
+      expect(screen.getByLabelText('loading My Spending')).toBeOnTheScreen();
+      const tryAgain = await screen.findByText('Try Again');
+      sandbox.control.behave({ path, delay: 40 });
+      await fireEvent.press(tryAgain);
+      expect(screen.getByLabelText('loading My Spending')).toBeOnTheScreen();
+      expect(screen.queryByText('Try Again')).toBeNull();
+      await fireEvent.press(await screen.findByText('Health Savings Account'));
+      expect(onPress.mock.calls).toEqual([['HSA']]);
+      expect(screen.getByText('Available Balance: $2,615.44')).toBeOnTheScreen();
+    },
+  );
 
   it('show what is known of them, and are no buttons where nothing opens', async () => {
     const { linkTo, wrapper } = await openSession('rosa');

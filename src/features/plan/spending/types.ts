@@ -46,12 +46,12 @@ export interface SpendingTier extends Partial<Record<CategoryKey, SpendingCatego
 
 export interface PolicySpending {
   policyId: string;
-  medicalTiers?: SpendingTier[];
-  dentalTiers?: SpendingTier[];
+  medicalTiers?: SpendingTier[] | null;
+  dentalTiers?: SpendingTier[] | null;
 }
 
 export interface TieredSpendingSummaryResponse {
-  tieredSpendingSummary?: PolicySpending[];
+  tieredSpendingSummary?: PolicySpending[] | null;
 }
 
 export interface SpendingAccountSummary {
@@ -86,10 +86,10 @@ export interface SpendingAccountTransaction {
 export interface SpendingAccount {
   /** One of `SPENDING_ACCOUNT_CODES`, or a kind that is not known here yet. */
   accountCode: string;
-  summaries?: SpendingAccountSummary[];
-  transactions?: SpendingAccountTransaction[];
+  summaries?: SpendingAccountSummary[] | null;
+  transactions?: SpendingAccountTransaction[] | null;
 }
 
 export interface SpendingAccountsResponse {
-  spendingAccounts?: SpendingAccount[];
+  spendingAccounts?: SpendingAccount[] | null;
 }
