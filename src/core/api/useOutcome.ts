@@ -22,7 +22,7 @@ export function useOutcome<Answer>(
   return {
     data: currentData ?? undefined,
     isLoading: isFetching && !currentData,
-    isError: isError || currentData === null || !canBeMade,
+    isError: isError || (currentData === null && !isFetching) || !canBeMade,
     refetch: ask,
   };
 }
