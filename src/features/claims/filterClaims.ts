@@ -1,4 +1,4 @@
-import { ClaimFilterType } from './claimFilters';
+import { ClaimFilterType } from './claimFilterTypes';
 import { isShortDate } from './filters/dateRanges';
 import type { ActiveFilters } from './filters/model';
 import { getFilterMemberId } from './patient';

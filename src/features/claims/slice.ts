@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { logOutSuccess, resetSliceForPlanSelection } from '@core/store/userSlice';
 
-import { initialActiveFiltersState } from './claimFilters';
+import { initialActiveFiltersState } from './claimFilterTypes';
 import type { ActiveFilters, FilterSet } from './filters/model';
 
 export interface ClaimsSliceState {

@@ -82,7 +82,7 @@ it('tries again from the first request that failed', async () => {
   expect(result.current.isError).toBe(false);
 });
 
-it.each(['error', 'empty'] as const)('keeps the claims of one plan after a later answer (%s)', async (answer) => {
+it.each(['error', 'empty'] as const)('keeps a plan’s claims when a refresh fails (%s)', async (answer) => {
   const { linkTo, wrapper } = await openSession(plan);
   const seen: number[] = [];
   const { result } = await renderHook(

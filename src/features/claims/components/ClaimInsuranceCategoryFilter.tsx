@@ -7,7 +7,7 @@ import {
   isMedicalClaimCategory,
   isPharmacyClaimCategory,
 } from '../claimCategory';
-import { ClaimFilterType } from '../claimFilters';
+import { ClaimFilterType } from '../claimFilterTypes';
 import type { extractUniqueClaimCategories } from '../filterOptions';
 import { CheckboxFilter } from '../filters/components/CheckboxFilter';
 import type { FilterSet } from '../filters/model';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import { ClaimFilterType } from '../claimFilters';
+import { ClaimFilterType } from '../claimFilterTypes';
 import type { extractUniqueClaimStatuses } from '../filterOptions';
 import { CheckboxFilter } from '../filters/components/CheckboxFilter';
 import type { FilterSet } from '../filters/model';

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 
-import { ClaimFilterType, initialActiveFiltersState } from '../claimFilters';
+import { ClaimFilterType, initialActiveFiltersState } from '../claimFilterTypes';
 import { ClaimInsuranceCategoryFilter } from '../components/ClaimInsuranceCategoryFilter';
 import { ClaimInsuranceStatusFilter } from '../components/ClaimInsuranceStatusFilter';
 import { getClaimFilterOptions } from '../filterOptions';
