@@ -59,7 +59,6 @@ export const FilterOverviewCheckbox = ({
     box: determineCheckboxBackgroundColor(isDark, checked, alt, partialChecked),
     border: determineCheckboxBorderColor(isDark, partialChecked, checked),
   };
-  const Mark = partialChecked ? MinusIcon : CheckmarkIcon;
   return (
     <Pressable
       id={checkboxId}
@@ -82,7 +81,8 @@ export const FilterOverviewCheckbox = ({
           { backgroundColor: resolveColor(color.box, theme), borderColor: resolveColor(color.border, theme) },
         ]}
       >
-        {(checked || partialChecked) && <Mark color="$color.white" />}
+        {partialChecked && <MinusIcon size={18} color="$color.white" />}
+        {checked && !partialChecked && <CheckmarkIcon width={18} height={18} color="$color.white" />}
       </View>
       <RowLabel {...texts} isBold={isAll} />
     </Pressable>

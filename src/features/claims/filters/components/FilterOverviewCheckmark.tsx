@@ -18,6 +18,6 @@ export const FilterOverviewCheckmark = ({
 }: FilterOverviewCheckmarkProps) => (
   <RadioRow id={checkboxId} isChosen={checked} onChoose={onCheckedChange}>
     <RowLabel {...texts} />
-    {checked && <CheckmarkIcon />}
+    {checked && <CheckmarkIcon width={20} height={20} />}
   </RadioRow>
 );

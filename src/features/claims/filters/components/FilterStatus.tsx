@@ -26,12 +26,12 @@ export const FilterStatus = ({
     <CheckboxFilter
       label={filterLabel ?? t('components.filterStatus.filterLabel')}
       options={uniqueStatuses
-        .filter(({ status }) => status)
         .map(({ status, translationKey }, position) => ({
           id: `${FILTER_TYPE.STATUS}-${status}-${position}`,
           value: status,
           label: translationKey ? t(`components.badge.${translationKey}`) : status,
-        }))}
+        }))
+        .filter(({ value }) => value)}
       chosen={pendingActiveFilterUpdates?.activeFilters[FILTER_TYPE.STATUS]}
       onCheckedChange={onCheckedChange}
       testID={testID}

@@ -23,7 +23,7 @@ const useStyles = themedStyles({
     justifyContent: 'center',
   },
   selectedRing: { borderColor: '$buttonColor' },
-  dot: { width: 10, height: 10, borderRadius: 5, bg: '$buttonColor' },
+  dot: { width: '70%', height: '70%', borderRadius: 10, bg: '$buttonColor' },
 });
 
 /** One of the choices in a `<View role="radiogroup">`. */
