@@ -79,7 +79,7 @@ export const getCustomRange = (
   calendar: CalendarPickerType,
   picked: string,
   { earliest, latest }: { earliest: string; latest: string },
-): readonly string[] => {
+): string[] => {
   const day = formatDateFromFormatToFormat(picked, { toFormat: SHORT_DATE_FORMAT });
   if (calendar === calendarPickerTypeMap.TO) return [from, holdBetween(day, from, latest)];
   const first = holdBetween(day, earliest, latest);

@@ -1,17 +1,17 @@
 import { FILTER_TYPE, type ActiveFilters, type FilterSet } from './model';
 
-const withList = (filters: FilterSet, type: string, list: readonly string[]): FilterSet => ({
+const withList = (filters: FilterSet, type: string, list: string[]): FilterSet => ({
   ...filters,
   activeFilters: { ...filters.activeFilters, [type]: list },
 });
 
-const withoutFirst = (list: readonly string[], value: string): readonly string[] => {
+const withoutFirst = (list: readonly string[], value: string): string[] => {
   const first = list.indexOf(value);
   return list.filter((_, place) => place !== first);
 };
 
 /** Adds the value, or takes it away when it is there. */
-export const onCheckboxChange = (list: readonly string[] = [], value = ''): readonly string[] => {
+export const onCheckboxChange = (list: readonly string[] = [], value = ''): string[] => {
   if (!value) return [...list];
   return list.includes(value) ? withoutFirst(list, value) : [...list, value];
 };

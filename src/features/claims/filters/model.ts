@@ -12,7 +12,7 @@ export const FILTER_TYPE = {
  * The chosen values of each filter type. An absent type and an empty list restrict nothing; a date range is
  * two dates in `SHORT_DATE_FORMAT`, both included.
  */
-export type ActiveFilters = Readonly<Partial<Record<string, readonly string[]>>>;
+export type ActiveFilters = Partial<Record<string, string[]>>;
 
 /** What every filter screen edits and every action that stores filters takes. */
 export interface FilterSet {

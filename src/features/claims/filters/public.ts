@@ -33,5 +33,5 @@ export { FilterDateRangeScreen } from './screens/FilterDateRangeScreen';
 export { FilterMemberScreen } from './screens/FilterMemberScreen';
 export { FilterProviderScreen } from './screens/FilterProviderScreen';
 export { MultipleChoiceScreen } from './screens/MultipleChoiceScreen';
-export { SelectionScreen } from './screens/SelectionScreen';
+export { type SelectionProps, SelectionScreen } from './screens/SelectionScreen';
 export { useFilterDraft } from './useFilterDraft';

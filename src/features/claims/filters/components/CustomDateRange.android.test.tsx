@@ -15,8 +15,8 @@ const showDialog = jest.mocked(DatePickerModule.showDateRangePicker);
 const onRangeChange = jest.fn();
 const pressRow = () => fireEvent.press(screen.getByRole('radio', { name: /Custom date range/ }));
 
-const Row = () => {
-  const [checked, setChecked] = useState(false);
+const Row = ({ isCustom = false }) => {
+  const [checked, setChecked] = useState(isCustom);
   return (
     <CustomDateRange
       checked={checked}
@@ -54,4 +54,10 @@ it('opens the dialog with every press, and keeps the range when no other is chos
   await waitFor(() => expect(logError.mock.calls).toEqual([['Error: No activity', -1]]));
   expect(showDialog).toHaveBeenCalledTimes(2);
   expect(onRangeChange).not.toHaveBeenCalled();
+});
+
+it('opens the dialog at once where the range is already a custom one', async () => {
+  jest.clearAllMocks();
+  await render(<Row isCustom />);
+  expect(showDialog).toHaveBeenCalledTimes(1);
 });

@@ -9,7 +9,7 @@ import { DatePickerModule } from '@platform/datePicker';
 import { localDay, utcDay } from '@platform/datePicker/utcDays';
 
 import { FilterOverviewCheckmark } from './FilterOverviewCheckmark';
-import { type CustomDateRangeProps, customRowId } from './customDateRange';
+import { type CustomDateRangeProps, customRowId } from './customRangeRow';
 
 /** A range of the member's own, chosen in a dialog. It opens with the row's first press and with each further one. */
 export const CustomDateRange = ({

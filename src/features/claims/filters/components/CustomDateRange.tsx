@@ -5,7 +5,7 @@ import { type CalendarPickerType, calendarPickerTypeMap } from '../model';
 
 import { DateRangeContainer } from './DateRangeContainer';
 import { FilterOverviewCheckmark } from './FilterOverviewCheckmark';
-import { type CustomDateRangeProps, customRowId } from './customDateRange';
+import { type CustomDateRangeProps, customRowId } from './customRangeRow';
 
 /** A range of the member's own, chosen on two calendars under the row. Each press of the row begins anew. */
 export const CustomDateRange = ({

@@ -16,7 +16,7 @@ import { CalendarPickerHeader } from './CalendarPickerHeader';
 /** All days are written in `SHORT_DATE_FORMAT`. */
 interface DateRangeContainerProps {
   range: readonly string[];
-  onRangeChange: (range: readonly string[]) => void;
+  onRangeChange: (range: string[]) => void;
   earliest: string;
   latest: string;
   customCalendarDisplayed: CalendarPickerType;

@@ -36,7 +36,7 @@ export const FilterDateRangeScreen = <Field extends string>({
   const scrollView = useRef<ScrollViewInstance>(null);
   const lastWeek = quickRanges[0];
 
-  const choose = (newRange: readonly string[]) =>
+  const choose = (newRange: string[]) =>
     onSetPendingFilters({ activeFilters: { ...pendingFilters, [FILTER_TYPE.DATE_RANGE]: newRange } });
 
   return (

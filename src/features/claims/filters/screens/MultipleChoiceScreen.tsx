@@ -31,7 +31,7 @@ export const MultipleChoiceScreen = ({
   const chosen = pendingFilters[type] ?? [];
   const [hadValues] = useState(chosen.length > 0);
   const isAll = choices.length > 0 && choices.length === chosen.length;
-  const choose = (values: readonly string[]) =>
+  const choose = (values: string[]) =>
     onSetPendingFilters({ activeFilters: { ...pendingFilters, [type]: values } });
 
   return (

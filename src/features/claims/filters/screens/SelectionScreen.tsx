@@ -15,11 +15,12 @@ export interface SelectionProps {
   /** Both lead back to the overview. */
   onApply: () => void;
   onCancel: () => void;
+  /** Whether "Apply" reacts, where a feature doesn't leave that to the screen. */
+  canApply?: boolean;
 }
 
 interface SelectionScreenProps extends SelectionProps {
   title: string;
-  canApply?: boolean;
   /** The body scrolls; a screen that scrolls by itself says false. */
   embedInScrollView?: boolean;
   children: ReactNode;

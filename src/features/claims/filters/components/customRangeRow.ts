@@ -7,9 +7,9 @@ export interface CustomDateRangeProps {
   onCheck: () => void;
   /** The range in force, which may still be a quick one. */
   range: readonly string[];
-  onRangeChange: (range: readonly string[]) => void;
+  onRangeChange: (range: string[]) => void;
   /** With these days the calendars begin. */
-  defaultRange: readonly string[];
+  defaultRange: string[];
   earliest: string;
   latest: string;
 }
