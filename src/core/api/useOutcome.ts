@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 
 interface Query<Answer> {
   /** Of this argument only; the cache's own `data` may still be that of the one before. */
-  currentData?: Answer | null;
+  currentData?: Answer;
   isFetching: boolean;
   isError: boolean;
   refetch: () => unknown;
@@ -10,7 +10,7 @@ interface Query<Answer> {
 
 /**
  * What a screen is told of a query. One that can't be made, since the member lacks its link, is skipped and counts
- * as failed, and so does an answer without content.
+ * as failed.
  */
 export function useOutcome<Answer>(
   { currentData, isFetching, isError, refetch }: Query<Answer>,
@@ -20,9 +20,9 @@ export function useOutcome<Answer>(
     if (canBeMade) void refetch();
   }, [canBeMade, refetch]);
   return {
-    data: currentData ?? undefined,
+    data: currentData,
     isLoading: isFetching && !currentData,
-    isError: isError || (currentData === null && !isFetching) || !canBeMade,
+    isError: isError || !canBeMade,
     refetch: ask,
   };
 }

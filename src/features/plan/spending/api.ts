@@ -7,19 +7,19 @@ import type { SpendingAccountsResponse, TieredSpendingSummaryResponse } from './
 export const spendingApi = commonApi('spendingApi').injectEndpoints({
   endpoints: (build) => ({
     /** Also fills the spending slice, unless the member has other links by the time of the answer. */
-    getSpending: build.query<TieredSpendingSummaryResponse | null, string>({
+    getSpending: build.query<TieredSpendingSummaryResponse, string>({
       query: (url) => url,
       async onQueryStarted(_url, { dispatch, queryFulfilled }) {
         const isSamePlan = withinPlan();
         const outcome = await queryFulfilled.then(
-          ({ data }) => (data ? getSpendingSuccess(data) : getSpendingError()),
+          ({ data }) => getSpendingSuccess(data),
           () => getSpendingError(),
         );
         if (isSamePlan()) dispatch(outcome);
       },
     }),
 
-    getSpendingAccounts: build.query<SpendingAccountsResponse | null, string>({ query: (url) => url }),
+    getSpendingAccounts: build.query<SpendingAccountsResponse, string>({ query: (url) => url }),
   }),
 });
 
