@@ -1,9 +1,9 @@
 import { setDefaultOptions } from 'date-fns';
 import { es } from 'date-fns/locale/es';
-import { getLocales } from 'expo-localization';
 import { createInstance } from 'i18next';
 import { initReactI18next } from 'react-i18next';
 
+import { deviceLanguage } from './deviceLanguage';
 import { failOnMissingTexts } from './missingTexts';
 import { pluralForms } from './translations/pluralForms';
 import { type Language, textsIn, type TextTree } from './translations/texts';
@@ -13,13 +13,11 @@ const languages: readonly Language[] = ['en', 'es'];
 /** The part of a language tag before its region: "es" of "es-MX". */
 export const formatLanguage = (tag: string): string => tag.split('-')[0];
 
-const deviceLanguage = getLocales()[0]?.languageTag ?? 'en';
-
 /** The one translation engine. The language is found once; nothing changes it while the application runs. */
 export const i18n = createInstance();
 
 void i18n.use(initReactI18next).init({
-  lng: deviceLanguage,
+  lng: deviceLanguage(),
   fallbackLng: 'en',
   resources: {},
   interpolation: { escapeValue: false },
