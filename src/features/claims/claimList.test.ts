@@ -6,6 +6,8 @@ it('puts the newest claims first, those of one day in the order of the server, a
   const claims = [
     claimOf('undated'),
     claimOf('december', '2025-12-30'),
+    // The server leaves out what it doesn't know, or writes null.
+    claimOf('null', null as never),
     claimOf('january', '2026-01-02'),
     claimOf('same day', '2026-01-02'),
     claimOf('oldest', '2024-06-01'),
@@ -17,6 +19,7 @@ it('puts the newest claims first, those of one day in the order of the server, a
     'december',
     'oldest',
     'undated',
+    'null',
   ]);
   expect(claims).toEqual(before);
 });

@@ -9,6 +9,7 @@ export const isAbleToViewClaimDetails = (claim?: Claim): boolean =>
 
 /** By date of service. The dates are year-first texts, so their order is that of the days. */
 export const getMostRecentClaims = (claims: readonly Claim[]): readonly Claim[] =>
-  [...claims].sort(({ billingBeginDate: a = '' }, { billingBeginDate: b = '' }) =>
-    a === b ? 0 : a < b ? 1 : -1,
-  );
+  [...claims].sort((one, other) => {
+    const [a, b] = [one.billingBeginDate ?? '', other.billingBeginDate ?? ''];
+    return a === b ? 0 : a < b ? 1 : -1;
+  });
