@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, within } from '@testing-library/react-native';
 
 import * as claimStatus from '../claimStatus';
 import { StatusTrackerState } from '../types';
@@ -27,7 +27,7 @@ it('says in the language of the application what became of a claim', async () =>
   await render(<ClaimCard {...claim} />);
   screen.getByTestId('past-claims-dental-icon');
   expect(screen.getByTestId('claim-card-status-7')).toHaveTextContent('Rejected');
-  screen.getByTestId('claim-status-tracker-7');
+  expect(within(screen.getByTestId('claim-status-tracker-7')).getByLabelText('Decision')).toBeOnTheScreen();
   for (const text of ['Member: ANA SOTO', 'Service date: May 6, 2026']) screen.getByText(text);
 });
 

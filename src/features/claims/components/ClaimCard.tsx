@@ -8,6 +8,7 @@ import { Card } from '@ui/components/Card';
 import { CardDetailItem } from '@ui/components/CardDetailItem';
 import { Skeleton } from '@ui/components/Skeleton';
 import { themedStyles } from '@ui/theme/themedStyles';
+import { useLineLimit } from '@ui/theme/useLineLimit';
 
 import { claimStatusTranslationKey, getClaimBadgeVariant } from '../claimStatus';
 import type { Amount, StatusTrackerState } from '../types';
@@ -64,6 +65,7 @@ export function ClaimCard({
   const { t } = useTranslation();
   const styles = useStyles();
   const isSingleLined = isCarouselView || isSummaryView;
+  const headingLines = useLineLimit(isSingleLined ? 1 : undefined);
   const missingValue = t('components.claimCard.missingValue');
   const label = (key: 'member' | 'serviceDate' | 'claimTotal' | 'youMayOwe') =>
     `${t(`components.claimCard.${key}`)}:`;
@@ -78,11 +80,7 @@ export function ClaimCard({
           <ClaimCategoryIcon category={insuranceClaimCategory} />
         </Skeleton>
         <Skeleton flexShrink={1}>
-          <Text
-            testID="claim-card-heading"
-            numberOfLines={isSingleLined ? 1 : undefined}
-            style={styles.heading}
-          >
+          <Text testID="claim-card-heading" numberOfLines={headingLines} style={styles.heading}>
             {heading}
           </Text>
         </Skeleton>

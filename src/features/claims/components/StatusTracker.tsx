@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 
 import { Skeleton } from '@ui/components/Skeleton';
+import { useActiveTheme } from '@ui/theme/ThemeProvider';
 import { themedStyles } from '@ui/theme/themedStyles';
 
 import { StatusTrackerState } from '../types';
@@ -23,17 +24,20 @@ const useStyles = themedStyles({
   },
   reachedBar: { flexGrow: 1, height: 3, bg: '$trackerBarComplete' },
   openBar: { flexGrow: 1, height: 1, bg: '$trackerBarIncomplete' },
-  labels: { flexDirection: 'row', justifyContent: 'space-between', columnGap: 8, mt: 4 },
-  label: { fontSize: '$2', lineHeight: 18, fontWeight: '700', color: '$color', flexShrink: 1 },
+  labels: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 8 },
+  label: { fontSize: '$4', lineHeight: 24, fontWeight: '700', color: '$color', flexShrink: 1 },
 });
 
 /** Rows of a list are drawn again for each claim that they come to show; most of the time this part stays. */
 const Steps = memo(function Steps({ isDecided }: { isDecided: boolean }) {
   const { t } = useTranslation();
   const styles = useStyles();
+  const { isTextLarge } = useActiveTheme();
   const reachedCircle = [styles.circle, styles.reachedCircle];
+  const reachedStep = isDecided ? 'trackerDecision' : 'trackerProcessing';
   return (
-    <>
+    // Who listens hears the step that has been reached, and not the names of all three.
+    <View role="img" aria-label={t(`components.claimCard.${reachedStep}`)}>
       <View style={styles.line}>
         <View style={reachedCircle} />
         <View style={styles.reachedBar} />
@@ -41,12 +45,13 @@ const Steps = memo(function Steps({ isDecided }: { isDecided: boolean }) {
         <View style={isDecided ? styles.reachedBar : styles.openBar} />
         <View style={isDecided ? reachedCircle : [styles.circle, styles.openCircle]} />
       </View>
-      <View style={styles.labels}>
+      {/* Large texts stand below each other. */}
+      <View style={!isTextLarge && styles.labels}>
         <Text style={styles.label}>{t('components.claimCard.trackerReceived')}</Text>
         <Text style={styles.label}>{t('components.claimCard.trackerProcessing')}</Text>
         <Text style={styles.label}>{t('components.claimCard.trackerDecision')}</Text>
       </View>
-    </>
+    </View>
   );
 });
 
