@@ -1,11 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { startSession } from '@core/api/pipelineFixture';
 import { answerRequestsWith } from '@core/api/testing';
+import type { ResourceLink } from '@core/store/resourceLink';
 import { setUserResources } from '@core/store/userSlice';
 import { spendingApi } from '@features/plan/spending/public';
 import { shareFile } from '@platform/share';
@@ -42,8 +43,12 @@ afterEach(async () => {
 });
 
 /** Opens the area from another stack, as the home dashboard does. An answer that is missing is a failure. */
-const open = async (route: { screen: string; params?: object }, answers: Record<string, unknown>) => {
-  const { store } = startSession(claimsApi, spendingApi, slice as never);
+const open = async (
+  route: { screen: string; params?: object },
+  answers: Record<string, unknown>,
+  links: ResourceLink[] = [],
+) => {
+  const { store } = startSession(claimsApi, spendingApi, slice);
   endSession = () => {
     store.dispatch(claimsApi.util.resetApiState());
     store.dispatch(spendingApi.util.resetApiState());
@@ -55,7 +60,7 @@ const open = async (route: { screen: string; params?: object }, answers: Record<
     const answer = answers[pathname];
     return answer ? Response.json(answer) : new Response(null, { status: 500 });
   });
-  store.dispatch(setUserResources({ resources: [{ feature: 'claims', link: '/api/claims' }] }));
+  store.dispatch(setUserResources({ resources: [{ feature: 'claims', link: '/api/claims' }, ...links] }));
   await render(
     <Provider store={store}>
       <NavigationContainer
@@ -79,6 +84,42 @@ const openDetail = (changes: Partial<ClaimDetailRecord>) =>
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
+describe('the landing', () => {
+  it('shows the three newest of many claims', async () => {
+    const days = ['2026-01-05', '2026-03-01', '2025-12-31', '2026-02-10', '2024-06-30'];
+    const claims = days.map((day) => ({ claimId: day, billingBeginDate: day }));
+    await open({ screen: 'Claims' }, { '/api/claims': { claims } });
+    await screen.findByRole('link', { name: 'See all' });
+    expect(screen.getAllByTestId(/^claim-card-2/).map(({ props }) => props.testID)).toEqual([
+      'claim-card-2026-03-01',
+      'claim-card-2026-02-10',
+      'claim-card-2026-01-05',
+    ]);
+  });
+
+  it('tries again after a failure, and leads nowhere from an empty list', async () => {
+    const answers: Record<string, unknown> = {};
+    await open({ screen: 'Claims' }, answers);
+    await screen.findByTestId('claims-screen-error-indicator');
+    answers['/api/claims'] = {};
+    await press('Try Again');
+    await screen.findByTestId('claims-screen-no-records-indicator');
+    expect(screen.queryByRole('link')).toBeNull();
+  });
+
+  it.each([
+    ['those who have them', [{ feature: 'spending-accounts', link: '/api/accounts' }], 1],
+    ['nobody else', [], 0],
+  ])('shows spending accounts to %s', async (_, links, count) => {
+    const answers = { '/api/claims': {}, '/api/accounts': { spendingAccounts: [{ accountCode: 'HSA' }] } };
+    const { asked } = await open({ screen: 'Claims' }, answers, links);
+    await screen.findByTestId('claims-screen-no-records-indicator');
+    await waitFor(() => expect(screen.queryAllByText('Health Savings Account')).toHaveLength(count));
+    expect(asked).toHaveLength(1 + count);
+    expect(screen.queryByTestId('home-section-error-container')).toBeNull();
+  });
+});
+
 describe('the list', () => {
   it('tries again after a failure, and goes back to where it was opened', async () => {
     const answers: Record<string, unknown> = {};
@@ -98,8 +139,8 @@ describe('the list', () => {
       { screen: 'ClaimsSummary' },
       { '/api/claims': { claims: [{ ...claim, _links: {} }] } },
     );
-    await fireEvent.press(await screen.findByText('HARBOR DENTAL'));
-    expect(screen.queryByText('Claim Details')).toBeNull();
+    await screen.findByText('HARBOR DENTAL');
+    expect(screen.queryByRole('button', { name: /HARBOR DENTAL/ })).toBeNull();
     screen.getByRole('button', { name: 'Claims Filters', disabled: true });
 
     const rejected = { activeFilters: { claimStatusDescription: ['rejected'] } };

@@ -1,21 +1,19 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FEATURE_FLAGS, useFeatureFlag } from '@core/analytics/featureFlags';
 import { LongList } from '@ui/components/LongList';
 
-import { trackerStateForClaim } from '../claimStatus';
 import type { ActiveFilters } from '../filters/model';
 import type { Claim } from '../types';
 
 import { MemoizedClaimCard } from './MemoizedClaimCard';
-import { claimCardContent } from './claimCardContent';
+import { useClaimCard } from './useClaimCard';
 
 interface ClaimListProps {
   claims: readonly Claim[];
   /** The claims are those that pass them. */
   filters: ActiveFilters;
-  onOpen: (claim: Claim) => void;
+  onOpen: (claimId: string) => void;
 }
 
 const styles = StyleSheet.create({
@@ -26,19 +24,14 @@ const keyOf = ({ claimId }: Claim) => claimId;
 
 /** All claims that pass the filters; only the rows in view are drawn. */
 export function ClaimList({ claims, filters, onOpen }: ClaimListProps) {
-  const hasTracker = useFeatureFlag(FEATURE_FLAGS.CLAIM_STATUS_TRACKER);
+  const cardOf = useClaimCard(onOpen);
   const drawClaim = useCallback(
     ({ item }: { item: Claim }) => (
       <View style={styles.row}>
-        <MemoizedClaimCard
-          {...claimCardContent(item)}
-          claimTrackerState={hasTracker ? trackerStateForClaim(item) : undefined}
-          isSummaryView
-          onPress={() => onOpen(item)}
-        />
+        <MemoizedClaimCard {...cardOf(item)} isSummaryView />
       </View>
     ),
-    [hasTracker, onOpen],
+    [cardOf],
   );
   return (
     <LongList

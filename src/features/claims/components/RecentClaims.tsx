@@ -9,13 +9,12 @@ import { ClaimsEmptyPicture } from '@ui/pictures/ClaimsEmptyPicture';
 import { Column, Row } from '@ui/primitives/Box';
 
 import { getMostRecentClaims } from '../claimList';
-import { trackerStateForClaim } from '../claimStatus';
 import type { Claim } from '../types';
 
 import { ClaimCard } from './ClaimCard';
 import { ClaimCardSkeleton } from './ClaimCardSkeleton';
 import { claimsCarouselHeight } from './carouselHeight';
-import { claimCardContent } from './claimCardContent';
+import { useClaimCard } from './useClaimCard';
 
 interface RecentClaimsProps {
   claims: readonly Claim[];
@@ -23,7 +22,7 @@ interface RecentClaimsProps {
   isError: boolean;
   onRetry: () => void;
   onSeeAll: () => void;
-  onOpen: (claim: Claim) => void;
+  onOpen: (claimId: string) => void;
 }
 
 const mostShown = 3;
@@ -42,17 +41,10 @@ const CarouselSkeleton = ({ height }: { height: number }) => (
 /** The member's newest claims, side by side. Claims that are here already stay when a later request fails. */
 export function RecentClaims({ claims, isLoading, isError, onRetry, onSeeAll, onOpen }: RecentClaimsProps) {
   const { t } = useTranslation();
-  const hasTracker = useFeatureFlag(FEATURE_FLAGS.CLAIM_STATUS_TRACKER);
-  const height = claimsCarouselHeight(hasTracker);
+  const height = claimsCarouselHeight(useFeatureFlag(FEATURE_FLAGS.CLAIM_STATUS_TRACKER));
+  const cardOf = useClaimCard(onOpen);
 
-  const renderClaimCard = ({ item }: { item: Claim }) => (
-    <ClaimCard
-      {...claimCardContent(item)}
-      claimTrackerState={hasTracker ? trackerStateForClaim(item) : undefined}
-      isCarouselView
-      onPress={() => onOpen(item)}
-    />
-  );
+  const renderClaimCard = ({ item }: { item: Claim }) => <ClaimCard {...cardOf(item)} isCarouselView />;
 
   const content = () => {
     if (isLoading) return <CarouselSkeleton height={height} />;

@@ -6,10 +6,8 @@ import { SpendingAccounts, useGetSpendingAccounts } from '@features/plan/spendin
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { Column } from '@ui/primitives/Box';
 
-import { isAbleToViewClaimDetails } from '../claimList';
 import { RecentClaims } from '../components/RecentClaims';
 import { CLAIMS_ROUTE_NAMES, type ClaimsScreenProps } from '../routes';
-import type { Claim } from '../types';
 import { useClaims } from '../useClaims';
 
 /** The first screen of the claims tab. */
@@ -25,11 +23,6 @@ export function Claims({ navigation }: ClaimsScreenProps<'Claims'>) {
     refetchSpendingAccounts();
   };
 
-  const open = (claim: Claim) => {
-    if (isAbleToViewClaimDetails(claim))
-      navigation.navigate(CLAIMS_ROUTE_NAMES.CLAIM_DETAIL, { claimId: claim.claimId });
-  };
-
   return (
     <BaseScreen screenTitle={t('screens.claims.title')} showBackButton={false} onRefresh={refresh}>
       <Column pt={24}>
@@ -39,7 +32,7 @@ export function Claims({ navigation }: ClaimsScreenProps<'Claims'>) {
           isError={isError}
           onRetry={refetchClaims}
           onSeeAll={() => navigation.navigate(CLAIMS_ROUTE_NAMES.CLAIMS_SUMMARY)}
-          onOpen={open}
+          onOpen={(claimId) => navigation.navigate(CLAIMS_ROUTE_NAMES.CLAIM_DETAIL, { claimId })}
         />
         {holdsSpendingAccounts && (
           <Column mx={20} mb={32}>

@@ -5,19 +5,17 @@ import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { useIsDarkMode } from '@ui/theme/ThemeProvider';
 
-import { getMostRecentClaims, isAbleToViewClaimDetails } from '../claimList';
+import { getMostRecentClaims } from '../claimList';
 import { ClaimList } from '../components/ClaimList';
 import { ClaimListSkeleton } from '../components/ClaimListSkeleton';
 import { ClaimsSummaryErrorScreen } from '../components/ClaimsSummaryErrorScreen';
 import { NoClaims } from '../components/NoClaims';
-import { getFilteredClaims } from '../filterClaims';
+import { getFilteredClaims, isAFilterActive } from '../filterClaims';
 import { ActiveFilterSubHeader } from '../filters/components/ActiveFilterSubHeader';
 import { FilterIcon } from '../filters/components/FilterIcon';
-import { hasActiveFilters } from '../filters/filterSet';
 import { CLAIMS_ROUTE_NAMES, type ClaimsScreenProps } from '../routes';
 import { activeFiltersSelector } from '../selectors';
 import { setActiveFilters, setPendingFilters } from '../slice';
-import type { Claim } from '../types';
 import { useClaims } from '../useClaims';
 
 /** All of the member's claims, newest first, narrowed by the filters in force. */
@@ -27,7 +25,7 @@ export function ClaimsSummary({ navigation }: ClaimsScreenProps<'ClaimsSummary'>
   const dispatch = useAppDispatch();
   const { claims, isLoading, isError, refetchClaims } = useClaims();
   const activeFilters = useAppSelector(activeFiltersSelector);
-  const isFiltered = hasActiveFilters({ activeFilters });
+  const isFiltered = isAFilterActive({ activeFilters });
   const canFilter = claims.length > 1;
 
   const newestFirst = useMemo(() => getMostRecentClaims(claims), [claims]);
@@ -41,10 +39,7 @@ export function ClaimsSummary({ navigation }: ClaimsScreenProps<'ClaimsSummary'>
     navigation.navigate(CLAIMS_ROUTE_NAMES.FILTERS_CLAIMS);
   };
   const openClaim = useCallback(
-    (claim: Claim) => {
-      if (!isAbleToViewClaimDetails(claim)) return;
-      navigation.navigate(CLAIMS_ROUTE_NAMES.CLAIM_DETAIL, { claimId: claim.claimId });
-    },
+    (claimId: string) => navigation.navigate(CLAIMS_ROUTE_NAMES.CLAIM_DETAIL, { claimId }),
     [navigation],
   );
 
