@@ -18,7 +18,8 @@ const narrowToDentalClaimOfIris = async (application: Application) => {
   await press(application, 'Apply');
   await press(application, 'Select Member');
   await page.getByRole('checkbox', { name: /^Iris Whitaker/ }).click();
-  await press(application, 'Apply');
+  // A hasty member: "Reset" is where "Apply" was.
+  await page.getByRole('button', { name: 'Apply', exact: true }).dblclick();
   await page.getByRole('checkbox', { name: 'Dental' }).click();
   await press(application, 'Apply');
   await expect(page.getByText('Displaying 1 of 40 claims')).toBeVisible();

@@ -6,6 +6,7 @@ import { useTheme } from '@ui/theme/ThemeProvider';
 
 import { lazyArea } from './lazyArea';
 import { useBrowserBack } from './useBrowserBack';
+import { useDoubleClicks } from './useDoubleClicks';
 import { useLoadAhead } from './useLoadAhead';
 
 const Stack = createNativeStackNavigator();
@@ -17,6 +18,7 @@ export function RootNavigator() {
   const { background } = useTheme();
   useLoadAhead(TabShell.preload);
   useBrowserBack();
+  useDoubleClicks();
   return (
     <Stack.Navigator
       initialRouteName={ROOT_ROUTE_NAMES.LOGIN}
