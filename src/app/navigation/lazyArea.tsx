@@ -23,11 +23,14 @@ function LoadFailure({ onRetry }: { onRetry: () => void }) {
 
 /** In the browser an area's code comes over the network, so it can be slow and it can fail. */
 export function lazyArea(load: () => Promise<ComponentType>) {
-  const make = () => lazy(async () => ({ default: await load() }));
+  let loaded: ComponentType | undefined;
+  const fetchArea = async () => (loaded = await load());
+  const make = () => lazy(async () => ({ default: await fetchArea() }));
   const first = make();
 
   function Area() {
-    const [Loaded, setLoaded] = useState(() => first);
+    // Even an area that is there already would show the spinner, and a spinner stays for 300 ms at least.
+    const [Loaded, setLoaded] = useState<ComponentType>(() => loaded ?? first);
     const [attempt, setAttempt] = useState(0);
     const retry = () => {
       setLoaded(() => make());
@@ -42,5 +45,5 @@ export function lazyArea(load: () => Promise<ComponentType>) {
     );
   }
 
-  return Object.assign(Area, { preload: () => void load().catch(() => undefined) });
+  return Object.assign(Area, { preload: () => void fetchArea().catch(() => undefined) });
 }
