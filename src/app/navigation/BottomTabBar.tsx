@@ -33,7 +33,7 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
               role="tab"
               aria-selected={focused}
               aria-label={options.title}
-              style={styles.button}
+              style={[styles.button, isLong(options.title) && styles.wide]}
               onPress={open}
               {...choiceKeys(open)}
             >
@@ -54,8 +54,13 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
   );
 }
 
-// Five of them fit a phone that is 360 wide, as long as the names don't grow with the member's text size.
+/** "Reclamaciones" needs more than a fifth of a narrow phone. */
+const isLong = (name = '') => name.length > 12;
+
+// Five of them fit a phone that is 320 wide, as long as the names don't grow with the member's text size.
 const styles = StyleSheet.create({
   button: { flexShrink: 1, width: 80, alignItems: 'center' },
-  label: { fontSize: 10, lineHeight: 15 },
+  wide: { flexShrink: 0 },
+  // A name that grows bold doesn't take another line, and the bar keeps its height.
+  label: { fontSize: 10, lineHeight: 15, marginHorizontal: -4 },
 });
