@@ -14,7 +14,7 @@ interface GreetingBarProps {
 export function GreetingBar({ greeting, onAccountPress }: GreetingBarProps) {
   const { t } = useTranslation();
   return (
-    <Row alignItems="center" justifyContent="space-between" px="$3" pt="$3">
+    <Row alignItems="center" px={20} pt="$3">
       <Heading size="$3" flex={1}>
         {greeting}
       </Heading>
@@ -23,6 +23,8 @@ export function GreetingBar({ greeting, onAccountPress }: GreetingBarProps) {
         icon={<UserIcon />}
         accessibilityLabel={t('controls.account')}
         testID="home-account-btn"
+        // The icon, not its wider button, ends where the cards below do.
+        mr={-12}
         onPress={onAccountPress}
       />
     </Row>

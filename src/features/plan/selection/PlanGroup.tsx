@@ -25,7 +25,7 @@ export function PlanGroup({ plans, selectedPlan, group, onSelection, testID }: P
 
   return (
     <Column testID={testID} mt="$4">
-      <Heading fontSize={16} lineHeight={24} mx="$3" mb="$2">
+      <Heading fontSize={16} lineHeight={24} mx={20} mb="$2">
         {heading}
       </Heading>
       <Column

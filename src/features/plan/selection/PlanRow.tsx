@@ -1,11 +1,11 @@
 import { memo } from 'react';
-import { Pressable } from 'react-native';
 
 import type { PlanRecord } from '@core/store/member';
 import { choiceKeys } from '@ui/components/choiceKeys';
 import { CheckmarkIcon } from '@ui/icons/CheckmarkIcon';
 import { Column, Row } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
+import { Pressable } from '@ui/primitives/Pressable';
 
 interface PlanRowProps {
   plan: PlanRecord;
@@ -30,7 +30,8 @@ export const PlanRow = memo(function PlanRow({ plan, isFirst, isSelected, onPres
         backgroundColor="$cardBackground"
         borderColor="$cardBorderColor"
         borderTopWidth={isFirst ? 0 : 1}
-        p="$3"
+        px={20}
+        py="$3"
       >
         <Column flex={1}>
           <Paragraph fontWeight="700">{plan.planType}</Paragraph>
