@@ -1,5 +1,6 @@
 import { commonApi } from '@core/api/commonApi';
 import { getAttachmentUrlEndpoint } from '@core/api/documents';
+import { getErrorString } from '@core/api/errorText';
 
 import type { ClaimDetailRecord, ClaimsResponse } from './types';
 
@@ -26,7 +27,7 @@ export const claimsApi = commonApi('claimsApi').injectEndpoints({
             data: await getAttachmentUrlEndpoint(claimEobUrl, 'claim-eob', name, 'GET', 'pdf', {}, false),
           };
         } catch (failure) {
-          return { error: { message: failure instanceof Error ? failure.message : String(failure) } };
+          return { error: { message: getErrorString(failure) } };
         }
       },
     }),
