@@ -43,6 +43,8 @@ export const ErrorScreen = ({
       <Heading
         size="$3"
         textAlign="center"
+        // A word that is longer than the line breaks.
+        maxWidth="100%"
         mt={imageBottomSpacing || 44}
         mb={10}
         testID="error-screen-heading"
