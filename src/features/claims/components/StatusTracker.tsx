@@ -24,7 +24,7 @@ const useStyles = themedStyles({
   },
   reachedBar: { flexGrow: 1, height: 3, bg: '$trackerBarComplete' },
   openBar: { flexGrow: 1, height: 1, bg: '$trackerBarIncomplete' },
-  labels: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 8 },
+  labels: { flexDirection: 'row', justifyContent: 'space-between', columnGap: 8 },
   label: { fontSize: '$4', lineHeight: 24, fontWeight: '700', color: '$color', flexShrink: 1 },
 });
 
