@@ -29,7 +29,12 @@ export const GlossaryCard = ({
   >
     <Heading size="$4" mb={15} fontStyle={isItalic ? 'italic' : 'normal'}>
       {term}
-      {isItalic && <Span fontWeight="400"> - {definition}</Span>}
+      {isItalic && (
+        <Span fontWeight="400" fontStyle="italic">
+          {' - '}
+          {definition}
+        </Span>
+      )}
     </Heading>
     {!isClaimStatus && (typeof definition === 'string' ? <Paragraph>{definition}</Paragraph> : definition)}
   </Column>

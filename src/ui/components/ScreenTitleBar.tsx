@@ -25,6 +25,7 @@ export const ScreenTitleBar = ({
     minHeight={55}
     alignItems="center"
     justifyContent="space-between"
+    gap={8}
     pb={10}
     px={20}
     borderBottomWidth={hideBottomBorder ? 0 : 1}
