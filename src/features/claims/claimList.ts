@@ -10,6 +10,7 @@ export const isAbleToViewClaimDetails = (claim?: Claim): boolean =>
 /** By date of service. The dates are year-first texts, so their order is that of the days. */
 export const getMostRecentClaims = (claims: readonly Claim[]): readonly Claim[] =>
   [...claims].sort((one, other) => {
-    const [a, b] = [one.billingBeginDate ?? '', other.billingBeginDate ?? ''];
+    const a = one.billingBeginDate ?? '';
+    const b = other.billingBeginDate ?? '';
     return a === b ? 0 : a < b ? 1 : -1;
   });

@@ -11,7 +11,7 @@ interface Span {
 }
 
 /** They fill a phone, so that a list opens before it draws what lies below the fold. */
-const firstRows = 4;
+const firstRows = 3;
 
 /** In heights of the list: fewer rows around those in view call for new ones … */
 const leastAround = 1;
