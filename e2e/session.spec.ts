@@ -72,11 +72,12 @@ test('a session that ends over a form leaves nothing broken', async ({ applicati
 
 test('a refused refresh of the tokens ends the session once', async ({ application }) => {
   const { page, control, signIn } = application;
-  await signIn(/Rosa/);
+  await signIn(/Elena/);
+  await page.waitForLoadState('networkidle');
   control.behave({ path: '/oauth/token', answer: 'unauthorized' });
   control.expireAccessTokens();
+  // Its claims and its spending accounts are refused at the same time.
   await page.getByRole('tab', { name: 'Claims' }).click();
-  await page.getByRole('tab', { name: 'Home' }).click();
   await expect(page.getByTestId('token-refresh-fail-container')).toBeVisible();
   await page.getByRole('button', { name: 'Return to Login' }).click();
   await expect(page.getByTestId('login-nembra-btn')).toBeEnabled();
