@@ -25,7 +25,10 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
           const { options } = descriptors[key];
           const focused = state.index === index;
           const tint = (focused ? options.tabBarActiveTintColor : options.tabBarInactiveTintColor) ?? '';
-          const open = () => navigation.navigate(name);
+          const open = () => {
+            // A tab with a first screen of its own would put that on top of what is open.
+            if (!focused) navigation.navigate(name);
+          };
           return (
             <Pressable
               key={key}

@@ -1,6 +1,4 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useIsFocused } from '@react-navigation/native';
-import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -9,14 +7,12 @@ import { TAB_ROUTE_NAMES } from '@core/navigation/routeNames';
 import { useTheme } from '@ui/theme/ThemeProvider';
 
 import { BottomTabBar } from './BottomTabBar';
+import { TabScene } from './TabScene';
 import { preloadAreas } from './areas';
 import { useLoadAhead } from './useLoadAhead';
 import { useTabs } from './useTabs';
 
 const Tabs = createBottomTabNavigator();
-
-/** A tab that is left loses its stack, so that it starts again at its first screen. */
-const OnlyWhileFocused = ({ children }: { children: ReactNode }) => (useIsFocused() ? children : null);
 
 const drawTabBar = (props: BottomTabBarProps) => <BottomTabBar {...props} />;
 
@@ -35,7 +31,6 @@ export function BottomTabNavigator() {
         initialRouteName={TAB_ROUTE_NAMES.HOME}
         backBehavior="history"
         tabBar={drawTabBar}
-        screenLayout={({ children }) => <OnlyWhileFocused>{children}</OnlyWhileFocused>}
         screenOptions={{
           headerShown: false,
           sceneStyle: { backgroundColor: theme.background },
@@ -46,9 +41,12 @@ export function BottomTabNavigator() {
         {tabs.map(({ name, label, component, icon: Icon, initialParams, testID }) => (
           <Tabs.Screen
             key={testID}
+            // Another kind of the same tab starts afresh, also under the member's eyes.
+            navigationKey={testID}
             name={name}
             component={component}
             initialParams={initialParams}
+            layout={({ children }) => <TabScene initialParams={initialParams}>{children}</TabScene>}
             options={{
               title: t(label),
               tabBarIcon: ({ color }) => (

@@ -1,0 +1,94 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { create } from 'zustand';
+
+import { startSession } from '@core/api/pipelineFixture';
+
+import { BottomTabNavigator } from './BottomTabNavigator';
+import { useTabs, type Tab } from './useTabs';
+
+jest.mock('./useTabs', () => ({ useTabs: jest.fn() }));
+jest.mock('./areas', () => ({ preloadAreas: jest.fn() }));
+
+const Stack = createNativeStackNavigator();
+
+const screenNamed = (name: string) => {
+  const Screen = () => <Text>{name}</Text>;
+  return <Stack.Screen key={name} name={name} component={Screen} />;
+};
+
+const Area = () => <Stack.Navigator>{['First', 'Search', 'Details'].map(screenNamed)}</Stack.Navigator>;
+const Claims = () => <Stack.Navigator>{screenNamed('Claims')}</Stack.Navigator>;
+
+const tab = (name: string, component: Tab['component'], initialParams?: object): Tab => ({
+  name,
+  component,
+  initialParams,
+  label: 'navigation.home',
+  testID: `${name} ${JSON.stringify(initialParams)}`,
+  icon: () => null,
+});
+
+const claims = tab('Home', Claims);
+const search = tab('FindCare', Area, { screen: 'Search' });
+const container = createNavigationContainerRef<Record<string, undefined>>();
+
+const useShownTabs = create<Tab[]>()(() => []);
+
+const show = async (...tabs: Tab[]) => {
+  useShownTabs.setState(tabs, true);
+  jest.mocked(useTabs).mockImplementation(() => useShownTabs());
+  const { store } = startSession();
+  await render(
+    <Provider store={store}>
+      <NavigationContainer ref={container}>
+        <Stack.Navigator>
+          <Stack.Screen name="Tabs" component={BottomTabNavigator} />
+          {screenNamed('Survey')}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+};
+
+const pressTab = (index: number) => fireEvent.press(screen.getAllByTestId('bottom-tab')[index]);
+const open = (name: string) => act(async () => container.navigate(name));
+const goBack = () => act(async () => container.goBack());
+const current = () => container.getCurrentRoute()?.name;
+
+it('keeps what is open in a tab when it is pressed again or covered', async () => {
+  await show(claims, search);
+  await pressTab(1);
+  await open('Details');
+  await pressTab(1);
+  expect(current()).toBe('Details');
+
+  await open('Survey');
+  await goBack();
+  expect(current()).toBe('Details');
+  await goBack();
+  expect(current()).toBe('Search');
+});
+
+it.each([
+  ['a press', () => pressTab(1)],
+  ['the way back', goBack],
+])('starts a tab again at its own first screen after %s', async (_, comeBack) => {
+  await show(claims, search);
+  await pressTab(1);
+  await open('Details');
+  await pressTab(0);
+  await comeBack();
+  expect(current()).toBe('Search');
+  expect(screen.queryByText('Claims')).toBeNull();
+});
+
+it('starts a tab afresh that becomes another one', async () => {
+  await show(claims, search);
+  await pressTab(1);
+  await act(async () => useShownTabs.setState([claims, tab('FindCare', Area)], true));
+  expect(current()).toBe('First');
+});
