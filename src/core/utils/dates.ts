@@ -23,13 +23,18 @@ export { currentYear } from './currentYear.ts';
 
 type DateText = string | null | undefined;
 
-const read = (text: string, pattern: string): Date => parse(text, pattern, new Date());
+/** Documents may lack a date or hold something else there, which is an invalid date and no reason to fail. */
+const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');
+
+const read = (text: DateText, pattern: string): Date => parse(textOf(text), pattern, new Date());
+const readMoment = (text: DateText): Date => parseISO(textOf(text));
 
 /**
  * A calendar date is the day that the server wrote, wherever the phone is: a time or an offset behind it must
  * not move it to the day before.
  */
-const readDay = (text: string): Date => read(text.slice(0, SHORT_DATE_FORMAT.length), SHORT_DATE_FORMAT);
+const readDay = (text: DateText): Date =>
+  read(textOf(text).slice(0, SHORT_DATE_FORMAT.length), SHORT_DATE_FORMAT);
 
 const show = (date: Date, text: string, pattern = displayFormat): string =>
   isValid(date) ? format(date, pattern) : text;
@@ -53,20 +58,20 @@ export const formatDateFromFormatToFormat = (
 
 /** The day on which a moment falls here. */
 export const formatMonthDayYearShortDate = (moment: DateText): string | undefined =>
-  moment ? show(parseISO(moment), moment) : undefined;
+  moment ? show(readMoment(moment), moment) : undefined;
 
-export const getTimeFromDate = (moment: string): string => show(parseISO(moment), '', 'h:mm a');
+export const getTimeFromDate = (moment: DateText): string => show(readMoment(moment), '', 'h:mm a');
 
-export const isToday = (moment: string): boolean => isTodayOf(parseISO(moment));
+export const isToday = (moment: DateText): boolean => isTodayOf(readMoment(moment));
 
 /** To the millisecond, so that two photos taken at once don't share a name. */
 export const formattedAttachmentNameDateTime = (moment: string): string =>
   format(parseISO(moment), 'yyyy-MM-dd-HHmmss-SSS');
 
-export const dateHasPassed = (date: string): boolean => isPast(parseISO(date));
+export const dateHasPassed = (date: DateText): boolean => isPast(readMoment(date));
 
 /** An effective date counts from the beginning of its day. */
-export const isExpired = (date: string): boolean => isPast(readDay(date));
+export const isExpired = (date: DateText): boolean => isPast(readDay(date));
 
 export const isDateInRange = (date: Date, earliest: Date, latest: Date): boolean =>
   date >= earliest && date <= latest;
@@ -88,8 +93,8 @@ export function getUTCDatesInRange(first: Date, last: Date): number[] {
  * or the earliest day when no month begins between them.
  */
 export function getValidMonthlyEffectiveDates(
-  earliest: string,
-  latest: string,
+  earliest: DateText,
+  latest: DateText,
 ): { label: string; value: string }[] {
   const [first, last] = [readDay(earliest), readDay(latest)];
   if (!isValid(first) || !isValid(last)) return [];
@@ -129,6 +134,7 @@ interface FormattedDate {
 
 /** Orders the latest date first; whatever is no date comes last. */
 export function compareDates(a: FormattedDate, b: FormattedDate): number {
-  const [first, second] = [a, b].map((value) => read(value.date, value.format).getTime() || -Infinity);
+  const first = read(a.date, a.format).getTime() || -Infinity;
+  const second = read(b.date, b.format).getTime() || -Infinity;
   return first === second ? 0 : second - first;
 }
