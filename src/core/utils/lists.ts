@@ -3,9 +3,8 @@ export const isArrayWithLength = <T>(value: readonly T[] | null | undefined): va
 
 function descending(a: unknown, b: unknown): number {
   if (typeof a === 'string' && typeof b === 'string') return b.localeCompare(a);
-  const [first, second] = [a as number, b as number];
-  if (first > second) return -1;
-  return first < second ? 1 : 0;
+  if ((a as number) > (b as number)) return -1;
+  return (a as number) < (b as number) ? 1 : 0;
 }
 
 /**

@@ -7,6 +7,7 @@ it.each([
   [-1234.5, true, '-$1,234.50'],
   [-2.5, false, '-$3'],
   [-0.4, false, '$0'],
+  [0.3 - 0.1 - 0.2, true, '$0.00'],
 ])('writes %s as money', (amount, withCents, text) => {
   expect(numberToCurrency(amount, withCents)).toBe(text);
 });

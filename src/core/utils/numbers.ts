@@ -11,14 +11,12 @@ function formatterFor(options: Intl.NumberFormatOptions): Intl.NumberFormat {
 export const numberFormat = (value: number, options: Intl.NumberFormatOptions = {}): string =>
   formatterFor(options).format(value);
 
-const roundAwayFromZero = (amount: number): number => Math.sign(amount) * Math.round(Math.abs(amount));
-
 /** US dollars, in both languages. */
 export function numberToCurrency(amount: number | string, withCents = true): string {
-  const value = Number(amount);
   const digits = withCents ? 2 : 0;
-  // Adding 0 turns a negative zero into a plain one.
-  return numberFormat((withCents ? value : roundAwayFromZero(value)) + 0, {
+  // Rounded first, so that what is left of a difference is no "-$0.00": adding 0 turns a negative zero into a plain one.
+  const value = Number(Number(amount).toFixed(digits)) + 0;
+  return numberFormat(value, {
     style: 'currency',
     currency: 'USD',
     minimumFractionDigits: digits,
