@@ -93,17 +93,20 @@ it('tells passed moments from coming ones', () => {
   expect(dateHasPassed(new Date(Date.now() + 24 * hour).toISOString())).toBe(false);
 });
 
-it.each<unknown>([undefined, null, 1_714_140_309_007])('survives a document that holds %s for a date', (value) => {
-  const date = value as string;
-  expect(formattedDate(date)).toBe(date || undefined);
-  expect(formatDateFromFormat(date, SHORT_DATE_FORMAT)).toBe(date);
-  expect([getTimeFromDate(date), isToday(date), dateHasPassed(date), isExpired(date)]).toEqual([
-    '',
-    false,
-    false,
-    false,
-  ]);
-});
+it.each<unknown>([undefined, null, 1_714_140_309_007])(
+  'survives a document that holds %s for a date',
+  (value) => {
+    const date = value as string;
+    expect(formattedDate(date)).toBe(date || undefined);
+    expect(formatDateFromFormat(date, SHORT_DATE_FORMAT)).toBe(date);
+    expect([getTimeFromDate(date), isToday(date), dateHasPassed(date), isExpired(date)]).toEqual([
+      '',
+      false,
+      false,
+      false,
+    ]);
+  },
+);
 
 it.each([
   ['2024-01-02', '2024-02-03', 'Jan 2, 2024 - Feb 3, 2024'],
