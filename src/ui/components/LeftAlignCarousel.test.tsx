@@ -1,7 +1,8 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
 import { Text } from 'react-native';
 
-import { LeftAlignCarouselImpl } from './LeftAlignCarousel';
+import { type CarouselHandle, LeftAlignCarouselImpl } from './LeftAlignCarousel';
 
 const cards = ['Medical', 'Dental', 'Vision'];
 
@@ -24,6 +25,32 @@ it('tells the item on which it comes to rest', async () => {
 
   await settleAt(680);
   expect(onSnapToItem).toHaveBeenCalledTimes(1);
+});
+
+it('tells the item also when the finger lets go of it in its place', async () => {
+  const onSnapToItem = jest.fn();
+  await render(
+    <LeftAlignCarouselImpl data={cards} renderItem={() => null} width={400} onSnapToItem={onSnapToItem} />,
+  );
+  for (const [from, to] of [
+    [300, 340],
+    [680, 680],
+  ]) {
+    await fireEvent(screen.getByTestId('left-align-carousel'), 'scrollEndDrag', {
+      nativeEvent: { contentOffset: { x: from }, targetContentOffset: { x: to } },
+    });
+  }
+  expect(onSnapToItem.mock.calls).toEqual([[2]]);
+});
+
+it('stays on its cards when it is sent past them', async () => {
+  const onSnapToItem = jest.fn();
+  const carousel = createRef<CarouselHandle>();
+  await render(
+    <LeftAlignCarouselImpl ref={carousel} data={cards} renderItem={() => null} onSnapToItem={onSnapToItem} />,
+  );
+  for (const index of [3, -1]) await act(async () => carousel.current?.scrollTo({ index, animated: false }));
+  expect(onSnapToItem.mock.calls).toEqual([[2], [0]]);
 });
 
 it('keeps the height of its tallest card', async () => {

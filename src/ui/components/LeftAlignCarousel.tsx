@@ -17,6 +17,7 @@ import { PageIndicator } from './carousel/PageIndicator';
 import { usePaging } from './carousel/paging';
 
 export interface CarouselHandle {
+  /** An index past either end leads to the item there. */
   scrollTo: (to: { index: number; animated?: boolean }) => void;
 }
 
@@ -76,7 +77,7 @@ export const LeftAlignCarouselImpl = <Item,>({
   const { scrollProps, itemStyle } = usePaging(itemWidth, rest);
 
   const scrollTo: CarouselHandle['scrollTo'] = ({ index, animated = true }) => {
-    const x = index * itemWidth;
+    const x = Math.max(0, Math.min(index, items.length - 1)) * itemWidth;
     const isAnimated = animated && !isMotionReduced;
     scroll.current?.scrollTo({ x, animated: isAnimated });
     // A phone doesn't report the end of a jump.

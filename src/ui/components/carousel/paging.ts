@@ -12,5 +12,9 @@ export const usePaging = (itemWidth: number, onRest: (offset: number) => void): 
     disableIntervalMomentum: true,
     decelerationRate: 'fast',
     onMomentumScrollEnd: ({ nativeEvent }) => onRest(nativeEvent.contentOffset.x),
+    // On iOS no momentum follows when the finger lets go of an item just where it belongs.
+    onScrollEndDrag: ({ nativeEvent: { contentOffset, targetContentOffset } }) => {
+      if (targetContentOffset?.x === contentOffset.x) onRest(contentOffset.x);
+    },
   },
 });
