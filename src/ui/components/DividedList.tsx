@@ -11,7 +11,9 @@ interface DividedListProps extends BoxProps {
   separatorProps?: Omit<BoxProps, 'children' | 'testID'>;
 }
 
-const isEmpty = (child: ReactNode) => child === null || child === undefined || typeof child === 'boolean';
+/** Also what `text && <Row />` gives for an empty text. */
+const isEmpty = (child: ReactNode) =>
+  child === null || child === undefined || child === '' || typeof child === 'boolean';
 
 /** Rows with lines above, between and below them. An empty child is skipped. */
 export const DividedList = ({
@@ -22,7 +24,7 @@ export const DividedList = ({
   testID = 'divided-list',
   ...props
 }: DividedListProps) => {
-  if (Children.toArray(children).length === 0) return null;
+  if (Children.toArray(children).every(isEmpty)) return null;
 
   const { my = 6, ...line } = separatorProps ?? {};
   const lastPosition = Children.count(children) - 1;

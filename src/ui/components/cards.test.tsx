@@ -50,3 +50,9 @@ it('draws lines around its rows and between them', async () => {
   });
   expect(lines).toEqual(['separator--top', 'row', 'separator', 'row', 'separator--bottom']);
 });
+
+it('draws no lines around nothing', async () => {
+  const note: string = '';
+  await render(<DividedList>{note && <Text>{note}</Text>}</DividedList>);
+  expect(screen.queryByTestId('divided-list')).toBeNull();
+});
