@@ -16,9 +16,9 @@ interface FormFieldCalendarProps {
   /** The chosen day, such as "2030-05-10 00:00" (`CALENDAR_PICKER_DATE_FORMAT`), or the empty text. */
   date: string;
   setDate: (date: string) => void;
-  /** First and last day that may be chosen, such as "2030-05-10". */
-  fromDate: string;
-  toDate: string;
+  /** First and last day that may be chosen, such as "2030-05-10". Without them the field is disabled. */
+  fromDate: string | null | undefined;
+  toDate: string | null | undefined;
   placeholder?: string;
   labelText?: string;
   disabled?: boolean;
