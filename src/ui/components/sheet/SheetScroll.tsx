@@ -30,7 +30,10 @@ export const SheetScroll = (props: ScrollViewProps) => {
         requireToFail={pull}
         block={drag?.framePan}
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y <= 0)}
+        onScroll={(event) => {
+          setIsAtTop(event.nativeEvent.contentOffset.y <= 0);
+          props.onScroll?.(event);
+        }}
       />
     </GestureDetector>
   );
