@@ -8,13 +8,15 @@ import { TransportationIcon } from './TransportationIcon';
 import { VisionIcon } from './VisionIcon';
 import type { CategoryIconProps } from './categoryIcon';
 
-const drawings = {
-  [COVERAGE_TYPE.DENTAL]: { Icon: DentalIcon, testID: 'coverage-icon-dental' },
-  [COVERAGE_TYPE.MEDICAL]: { Icon: MedicalIcon, testID: 'coverage-icon-medical' },
-  [COVERAGE_TYPE.PRESCRIPTION_DRUG]: { Icon: RxIcon, testID: 'coverage-icon-rx' },
-  [COVERAGE_TYPE.TRANSPORTATION]: { Icon: TransportationIcon, testID: 'coverage-icon-transportation' },
-  [COVERAGE_TYPE.VISION]: { Icon: VisionIcon, testID: 'coverage-icon-vision' },
-};
+const drawings = new Map(
+  Object.entries({
+    [COVERAGE_TYPE.DENTAL]: { Icon: DentalIcon, testID: 'coverage-icon-dental' },
+    [COVERAGE_TYPE.MEDICAL]: { Icon: MedicalIcon, testID: 'coverage-icon-medical' },
+    [COVERAGE_TYPE.PRESCRIPTION_DRUG]: { Icon: RxIcon, testID: 'coverage-icon-rx' },
+    [COVERAGE_TYPE.TRANSPORTATION]: { Icon: TransportationIcon, testID: 'coverage-icon-transportation' },
+    [COVERAGE_TYPE.VISION]: { Icon: VisionIcon, testID: 'coverage-icon-vision' },
+  }),
+);
 
 interface CoverageTypeIconProps extends CategoryIconProps {
   coverageType?: CoverageType | (string & {});
@@ -23,6 +25,6 @@ interface CoverageTypeIconProps extends CategoryIconProps {
 /** The picture of a kind of coverage; nothing for a kind that has none. */
 export const CoverageTypeIcon = ({ coverageType = '', ...props }: CoverageTypeIconProps) => {
   const isDarkMode = useIsDarkMode();
-  const drawing = new Map(Object.entries(drawings)).get(coverageType);
+  const drawing = drawings.get(coverageType);
   return drawing && <drawing.Icon isDarkMode={isDarkMode} testID={drawing.testID} {...props} />;
 };

@@ -15,12 +15,11 @@ interface SearchColors {
   isDarkMode?: boolean;
 }
 
-interface SearchIconProps extends SearchColors {
-  onPress?: () => void;
-  /** Says what a press does. */
-  'aria-label'?: string;
-  testID?: string;
-}
+type SearchIconProps = SearchColors & { testID?: string } & (
+    | { onPress?: undefined; 'aria-label'?: undefined }
+    /** A sign says nothing to those who can't see it, so what a press does has to be named. */
+    | { onPress: () => void; 'aria-label': string }
+  );
 
 const searchColor = (theme: Theme, { color, colorDark, isDarkMode }: SearchColors): string =>
   themeColor(theme, color) ??
