@@ -36,6 +36,13 @@ describe('the home document', () => {
     expect(after(homeSuccess(home(changes))).selectedPlan?._links.home.href).toBe(expected);
   });
 
+  it('may lack what is known of the member', () => {
+    const before = after(homeSuccess(home({ memberLastName: 'Ruiz', subLineOfBusiness: 'Medicare' })));
+    const lacking = home({ memberLastName: undefined, subLineOfBusiness: null as never });
+    const { memberLastName, subLineOfBusiness } = userSlice.reducer(before, homeSuccess(lacking));
+    expect([memberLastName, subLineOfBusiness]).toEqual(['', 'Retail']);
+  });
+
   it('is refused whole when it lacks its plans or its plan state', () => {
     expect(() => after(homeSuccess(home({ otherPlans: undefined })))).toThrow();
     expect(() => after(homeSuccess(home({ planState: undefined })))).toThrow();

@@ -106,6 +106,24 @@ const beginSession = (state: UserSliceState) => {
   state.shouldEnrollPaperless = true;
 };
 
+/** Taken from the home document as they are; one that it lacks must not stay as the plan of before had it. */
+const profileFields = [
+  'memberName',
+  'memberLastName',
+  'dateOfBirth',
+  'accountName',
+  'accountNumber',
+  'mid',
+  'memberId',
+  'lineOfBusiness',
+  'subLineOfBusiness',
+  'csPhone',
+  'marketingSalesOptOutEnabled',
+] as const;
+
+const profileOf = (response: HomeResponse) =>
+  Object.fromEntries(profileFields.map((field) => [field, response[field] ?? initialState[field]]));
+
 const currentPlanOf = ({ otherPlans, _links }: HomeResponse): PlanRecord | null =>
   otherPlans.find((plan) => plan._links?.home?.href === _links.self.href) ?? otherPlans[0] ?? null;
 
@@ -149,22 +167,11 @@ export const userSlice = createSlice({
     ) => {
       const selectedPlan = currentPlanOf(response);
       const isZorvathUser = response.planState.includes('QZ');
-      Object.assign(state, {
-        memberName: response.memberName,
-        memberLastName: response.memberLastName,
-        dateOfBirth: response.dateOfBirth ?? '',
-        accountName: response.accountName,
-        accountNumber: response.accountNumber,
-        mid: response.mid,
-        memberId: response.memberId,
+      Object.assign(state, profileOf(response), {
         isZorvathUser,
         planState: response.planState,
         pharmacyUser: response.isPharmacyUser,
-        lineOfBusiness: response.lineOfBusiness,
-        subLineOfBusiness: response.subLineOfBusiness,
         allPlans: response.otherPlans,
-        csPhone: response.csPhone,
-        marketingSalesOptOutEnabled: response.marketingSalesOptOutEnabled,
         selectedPlan,
       });
       state.api.homeLoading = false;
