@@ -14,6 +14,7 @@ it('lists a document’s links in their order, without its own', () => {
   const links = {
     self: { href: '/home/1' },
     prime: { href: '/sso', name: 'x-sso-target=PRIME' },
+    spending: null as never,
     claims: { href: '/claims', name: '' },
   };
   expect(assembleFeatureLinks(links)).toEqual([

@@ -6,11 +6,14 @@ import { pharmacyResourcesSelector } from '@core/store/pharmacyLinks';
 import type { ResourceLink } from '@core/store/resourceLink';
 import { userResourcesSelector } from '@core/store/userSelectors';
 
-/** Turns a document's links into the list in which features are looked up. Fails without links. */
+/**
+ * Turns a document's links into the list in which features are looked up. Fails without links. A feature whose link is
+ * null is one that the member doesn't have.
+ */
 export const assembleFeatureLinks = (links: DocumentLinks): ResourceLink[] =>
-  Object.entries(links)
-    .filter(([feature]) => feature !== 'self')
-    .map(([feature, { href, name }]) => ({ feature, link: href, ...(name && { name }) }));
+  Object.entries(links).flatMap(([feature, link]) =>
+    feature === 'self' || !link ? [] : { feature, link: link.href, ...(link.name && { name: link.name }) },
+  );
 
 const findResource = (state: CoreState, feature: string): ResourceLink | undefined => {
   for (const list of [baseResourcesSelector, userResourcesSelector, pharmacyResourcesSelector]) {
