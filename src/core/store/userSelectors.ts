@@ -73,9 +73,18 @@ export const userIdTokenSelector = ({ user }: UserState) => user.tokens.idToken;
 export const userRefreshTokenTypeSelector = ({ user }: UserState) => user.tokens.refreshToken;
 export const tokenRefreshFailedSelector = ({ user }: UserState) => user.tokenRefreshFailed;
 
+/** A refresh may bring an ID token that can't be read. Partners refuse a member without the claim; screens go on. */
+const ssoTokenOf = (idToken: string): string => {
+  try {
+    return decodeJwtToken(idToken)?.quillonSsoTokenClaim ?? '';
+  } catch {
+    return '';
+  }
+};
+
 export const quillonSsoTokenSelector = createSelector(
   ({ user }: UserState) => user.tokens,
-  ({ idToken }): string => (idToken ? (decodeJwtToken(idToken)?.quillonSsoTokenClaim ?? '') : ''),
+  ({ idToken }) => ssoTokenOf(idToken),
 );
 
 export const homeApiLoadingSelector = ({ user }: UserState) => user.api.homeLoading;
