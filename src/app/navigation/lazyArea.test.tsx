@@ -1,11 +1,17 @@
-import { render, screen } from '@testing-library/react-native';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { Provider } from 'react-redux';
 
+import { trackErrorEvent } from '@core/analytics/analytics';
+import { startSession } from '@core/api/pipelineFixture';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
 
 import { lazyArea } from './lazyArea';
 
 jest.mock('@ui/components/LoadingScreen', () => ({ LoadingScreen: jest.fn(() => null) }));
+jest.mock('@core/analytics/analytics', () => ({ trackErrorEvent: jest.fn() }));
 
 const Loaded = () => <Text>An area</Text>;
 
@@ -20,4 +26,24 @@ it.each([
   await render(<Area />);
   expect(screen.getByText('An area')).toBeOnTheScreen();
   expect(jest.mocked(LoadingScreen).mock.calls.length > 0).toBe(!isFetchedAhead);
+});
+
+it('reports an area that can’t be had, and tries again', async () => {
+  const offline = new Error('offline');
+  jest.spyOn(console, 'error').mockImplementation();
+  const load = jest.fn(async () => Loaded).mockRejectedValueOnce(offline);
+  const Area = lazyArea(load);
+  const Stack = createNativeStackNavigator();
+  await render(
+    <Provider store={startSession().store}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="Area" component={Area} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await fireEvent.press(await screen.findByRole('button', { name: /try again/i }));
+  expect(await screen.findByText('An area')).toBeOnTheScreen();
+  expect(trackErrorEvent).toHaveBeenCalledWith(offline);
 });

@@ -1,13 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { Component, lazy, Suspense, useState, type ComponentType, type ReactNode } from 'react';
 
+import { trackErrorEvent } from '@core/analytics/analytics';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
 
+/** Also catches what fails in the area itself, so that the others go on. */
 class CatchLoadError extends Component<{ fallback: ReactNode; children: ReactNode }, { failed: boolean }> {
   state = { failed: false };
   static getDerivedStateFromError = () => ({ failed: true });
+  componentDidCatch = (error: unknown) => trackErrorEvent(error);
   render = () => (this.state.failed ? this.props.fallback : this.props.children);
 }
 
