@@ -53,6 +53,7 @@ const signOut = async () => {
   );
   resetMemberData();
   store.dispatch(baseResourcesApi.util.resetApiState());
+  store.dispatch(userApi.util.resetApiState());
 };
 
 beforeEach(() => {
@@ -172,6 +173,16 @@ describe('a plan switch', () => {
     await new Promise((resolve) => setTimeout(resolve, 120));
     expect(user().selectedPlan).toEqual(past);
   });
+});
+
+it('has ended the session when the sign-out says so, also when another plan has loaded meanwhile', async () => {
+  await signIn('elena');
+  sandbox.control.behave({ path: '/oauth/revoke', delay: 150 });
+  const leaving = signOut();
+  store.dispatch(updateSelectedPlan(user().allPlans[1]));
+  await until(() => user().api.planSwitchSuccess);
+  await leaving;
+  expect(user().tokens.accessToken).toBe('');
 });
 
 it('shows the next member nothing of the first, also when the first one’s answers come late', async () => {

@@ -66,8 +66,11 @@ export function createStore() {
 
 export const store = createStore();
 
+/** A plan switch ends no session: a sign-out that is under way must not lose what it waits for. */
+const outlivesPlan = new Set<unknown>([baseResourcesApi, userApi]);
+
 for (const api of rtkQueryApis) {
-  if (api !== baseResourcesApi) registerMemberData(() => store.dispatch(api.util.resetApiState()));
+  if (!outlivesPlan.has(api)) registerMemberData(() => store.dispatch(api.util.resetApiState()));
 }
 
 export type RootState = ReturnType<typeof store.getState>;

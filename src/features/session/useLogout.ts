@@ -15,7 +15,7 @@ import { BASE_RESOURCE_NAME } from '@core/store/resourceNames';
 import { userAccessTokenSelector, userNameSelector } from '@core/store/userSelectors';
 import { hideToast } from '@ui/components/showToast';
 
-import { useLogoutMutation } from './userApi';
+import { useLogoutMutation, userApi } from './userApi';
 
 /** Several screens hold this hook at once; whoever asks while a sign-out runs waits for that one. */
 let signOutUnderWay: Promise<void> | null = null;
@@ -31,6 +31,7 @@ export function useLogout() {
   const clearOutAppData = useCallback(
     (leaving = analyticsUserContext(store.getState())) => {
       dispatch(baseResourcesApi.util.resetApiState());
+      dispatch(userApi.util.resetApiState());
       resetMemberData();
       onLogout(leaving);
       // The flag service goes on asking for whom it knows.
