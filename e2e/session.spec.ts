@@ -72,8 +72,9 @@ test('a session that ends over a form leaves nothing broken', async ({ applicati
 
 test('a refused refresh of the tokens ends the session once', async ({ application }) => {
   const { page, control, signIn } = application;
+  const homeData = [/preAuthReferrals/, /find-care-rx/].map((path) => page.waitForResponse(path));
   await signIn(/Elena/);
-  await page.waitForLoadState('networkidle');
+  await Promise.all(homeData);
   control.behave({ path: '/oauth/token', answer: 'unauthorized' });
   control.expireAccessTokens();
   // Its claims and its spending accounts are refused at the same time.
