@@ -28,6 +28,9 @@ export type ApiRequest = AxiosRequestConfig;
 /** The one way to the member API: API caches, workflows and request stores all send through it. */
 export const httpClient = createClient();
 
+/** Android never gives up by itself, and a phone that changes its network loses answers. Files may take longer. */
+const answerTimeLimit = 60_000;
+
 /** Completes the address and adds the header set. */
 const prepare = (client: AxiosInstance) => (config: InternalAxiosRequestConfig) => {
   if (!config.url) throw new AxiosError('The request has no address.', AxiosError.ERR_INVALID_URL, config);
@@ -38,7 +41,10 @@ const prepare = (client: AxiosInstance) => (config: InternalAxiosRequestConfig) 
   headers.set(fixedHeaders(config.contractLink ?? address));
   if (!headers.get('clientId')) headers.delete('clientId');
   headers.set({ ...defaultHeaders(), ...tokens }, false);
-  if (!(config.data instanceof FormData)) headers.setContentType('application/json', false);
+  if (!(config.data instanceof FormData)) {
+    headers.setContentType('application/json', false);
+    config.timeout ||= answerTimeLimit;
+  }
 
   const mayRenew = config.renewsTokens !== false && headers.get('callRefreshToken') === 'true';
   config.url = address;

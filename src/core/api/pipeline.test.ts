@@ -171,9 +171,16 @@ describe.each<Way>(['an API cache', 'the shared client'])('a request of %s', (wa
     expect(server.requests).toHaveLength(0);
   });
 
-  it('gives up after its own time limit', async () => {
+  it.each([
+    ['its own time limit', { timeout: 20 }, 20],
+    ['a minute', {}, 60_000],
+  ])('gives up after %s', async (_, request, limit) => {
+    jest.useFakeTimers();
     server.once.set('/slow', new Promise(() => undefined));
-    const outcome = await ask('/slow', { timeout: 20 });
-    expect(outcome).toEqual(way === 'an API cache' ? 'TIMEOUT_ERROR' : expect.stringContaining('timeout'));
+    const outcome = ask('/slow', request);
+    await jest.advanceTimersByTimeAsync(limit);
+    jest.useRealTimers();
+    const told = way === 'an API cache' ? 'TIMEOUT_ERROR' : expect.stringContaining('timeout');
+    await expect(outcome).resolves.toEqual(told);
   });
 });
