@@ -101,6 +101,12 @@ for (const [group, name] of [
   });
 }
 
+test('a link takes the presses on its words only', async ({ page, gallery }) => {
+  await gallery.open('controls');
+  const box = await page.getByRole('link', { name: 'Change your plan' }).boundingBox();
+  expect(box?.width).toBeLessThan(200);
+});
+
 test('switches and segments work without a mouse', async ({ page, gallery }) => {
   await gallery.open('choices');
   const paperless = page.getByRole('switch', { name: 'Paperless' });

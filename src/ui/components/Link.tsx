@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 
 import { ExternalLinkIcon } from '@ui/icons/ExternalLinkIcon';
+import { Row } from '@ui/primitives/Box';
 import { Paragraph, type ParagraphProps, Span } from '@ui/primitives/Paragraph';
 import { Pressable } from '@ui/primitives/Pressable';
 
@@ -68,23 +69,27 @@ export const Link = ({ inline = false, ...props }: LinkProps) => {
   if (inline) return <InlineLink {...props} />;
   const { children, onPress, disabled = false, color, underline, externalLink, ...text } = props;
   return (
-    <Pressable
-      role="link"
-      disabled={disabled}
-      onPress={onPress}
-      pressedOpacity={1}
-      flexDirection="row"
-      alignItems="center"
-      gap={4}
-    >
-      {({ pressed }) => (
-        <>
-          <Paragraph size="$3" flexShrink={1} {...text} {...look({ color, disabled, underline }, pressed)}>
-            {children}
-          </Paragraph>
-          {externalLink ? <ExternalMark disabled={disabled} /> : null}
-        </>
-      )}
-    </Pressable>
+    // A column stretches the row, but a press beside the words opens nothing.
+    <Row>
+      <Pressable
+        role="link"
+        disabled={disabled}
+        onPress={onPress}
+        pressedOpacity={1}
+        flexDirection="row"
+        flexShrink={1}
+        alignItems="center"
+        gap={4}
+      >
+        {({ pressed }) => (
+          <>
+            <Paragraph size="$3" flexShrink={1} {...text} {...look({ color, disabled, underline }, pressed)}>
+              {children}
+            </Paragraph>
+            {externalLink ? <ExternalMark disabled={disabled} /> : null}
+          </>
+        )}
+      </Pressable>
+    </Row>
   );
 };
