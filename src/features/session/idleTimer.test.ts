@@ -24,13 +24,16 @@ it('runs eight minutes after the last touch, and again while the session goes on
 });
 
 it.each([
-  [7, 0],
-  [8, 1],
-])('after %i minutes in the background, with the timers asleep, it runs %i times', (away, times) => {
+  ['the return', 7, 0],
+  ['the return', 8, 1],
+  ['a touch', 7, 0],
+  ['a touch', 8, 1],
+])('at %s after %i minutes, with the timers asleep, it runs %i times', (event, away, times) => {
   const onIdle = jest.fn(() => true);
   const timer = createIdleTimer(onIdle);
   timer.restart();
   jest.setSystemTime(Date.now() + minutes(away));
-  timer.catchUp();
+  if (event === 'a touch') timer.restart();
+  else timer.catchUp();
   expect(onIdle).toHaveBeenCalledTimes(times);
 });

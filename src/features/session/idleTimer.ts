@@ -15,20 +15,28 @@ export function createIdleTimer(onIdle: () => boolean) {
     timer = undefined;
   };
 
-  const expire = () => {
-    stop();
-    if (!onIdle()) restart();
-  };
-
-  const restart = () => {
+  const start = () => {
     stop();
     lastTouch = Date.now();
     timer = setTimeout(expire, limit);
   };
 
-  /** A phone stops its timers in the background, so the clock is asked on return. */
+  const expire = () => {
+    stop();
+    if (!onIdle()) start();
+  };
+
+  const isOverdue = () => timer !== undefined && Date.now() - lastTouch >= limit;
+
+  /** Timers stand still while a phone has the application in the background or a computer sleeps. */
   const catchUp = () => {
-    if (timer !== undefined && Date.now() - lastTouch >= limit) expire();
+    if (isOverdue()) expire();
+  };
+
+  /** For each touch. One that comes too late, as after a sleep, doesn't save the session. */
+  const restart = () => {
+    if (isOverdue()) expire();
+    else start();
   };
 
   return { restart, catchUp, stop };
