@@ -66,6 +66,9 @@ interface TokenAnswer extends Record<string, unknown> {
   error_description?: string;
 }
 
+/** Android itself never gives up, and the member can't sign in again before this ends. */
+const timeLimit = 30_000;
+
 const nonceOf = (idToken: string): unknown => {
   const payload = idToken.split('.')[1].replace(/-/g, '+').replace(/_/g, '/');
   return (JSON.parse(atob(payload)) as { nonce?: unknown }).nonce;
@@ -89,6 +92,7 @@ export async function redeemCode(
       client_id: clientId,
       code_verifier: codeVerifier,
     }).toString(),
+    signal: AbortSignal.timeout(timeLimit),
   });
   const answer = (await response.json()) as TokenAnswer;
   const { access_token, id_token = '', refresh_token = '', token_type, scope, expires_in, ...rest } = answer;
