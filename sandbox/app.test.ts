@@ -82,6 +82,10 @@ describe('behaviours', () => {
     expect(await (await ask()).text()).toBe('');
     sandbox.control.behave({ path, answer: 'rubbish' });
     await expect((await ask()).json()).rejects.toThrow('not valid JSON');
+    sandbox.control.behave({ path, answer: 'noFields' });
+    expect(await (await ask()).json()).toEqual({});
+    sandbox.control.behave({ path, answer: 'nulls' });
+    expect(await (await ask()).json()).toMatchObject({ _links: { home: { href: null } } });
     sandbox.control.behave({ path, answer: 'drop' });
     await expect(ask()).rejects.toThrow(TypeError);
     sandbox.control.behave({ path, delay: 60 });

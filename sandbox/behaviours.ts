@@ -3,6 +3,15 @@ import type { MiddlewareHandler } from 'hono';
 import { errorResponse } from './errors.ts';
 import { remembered, type World } from './world.ts';
 
+/** The same lists and records, but nothing in them. */
+const withoutValues = (value: unknown): unknown => {
+  if (Array.isArray(value)) return value.map(withoutValues);
+  if (typeof value !== 'object' || value === null) return null;
+  return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, withoutValues(field)]));
+};
+
+type Answer = (own: () => Promise<Response>) => Response | Promise<Response>;
+
 /** What an endpoint can be told to answer in place of its own answer. */
 const answers = {
   unauthorized: () => errorResponse(401, 'The access token has expired.'),
@@ -12,8 +21,13 @@ const answers = {
   empty: () => new Response(null, { status: 200 }),
   rubbish: () =>
     new Response('<html><p>Gateway says hello', { headers: { 'Content-Type': 'application/json' } }),
+  noFields: () => Response.json({}),
+  nulls: async (own) => {
+    const response = await own();
+    return response.ok ? Response.json(withoutValues(await response.json())) : response;
+  },
   drop: () => new Response(null, { headers: { [droppedMark]: 'yes' } }),
-} satisfies Record<string, () => Response>;
+} satisfies Record<string, Answer>;
 
 export type BehaviourAnswer = keyof typeof answers;
 export const behaviourAnswers = Object.keys(answers) as BehaviourAnswer[];
@@ -71,5 +85,10 @@ export const applyBehaviours =
   async (c, next) => {
     const behaviour = c.req.path.startsWith('/control') ? undefined : take(world, c.req);
     if (behaviour?.delay) await new Promise((resolve) => setTimeout(resolve, behaviour.delay));
-    return behaviour?.answer ? answers[behaviour.answer]() : next();
+    if (!behaviour?.answer) return next();
+    const answer: Answer = answers[behaviour.answer];
+    c.res = await answer(async () => {
+      await next();
+      return c.res;
+    });
   };

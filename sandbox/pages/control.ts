@@ -13,6 +13,8 @@ const answerNames: Record<BehaviourAnswer, string> = {
   error: '500: server error',
   empty: 'empty answer',
   rubbish: 'no JSON',
+  noFields: 'a record without fields',
+  nulls: 'its own, each value null',
   drop: 'connection dropped',
 };
 
