@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { LayerHost } from '@ui/overlay/Layer';
 
@@ -46,6 +46,25 @@ it('has no handle when it is told so', async () => {
     </SwipeableSheet>,
   );
   expect(screen.queryByTestId('swipeable-sheet-handle-container')).toBeNull();
+});
+
+it('leaves what lies above it in use', async () => {
+  await render(
+    <SwipeableSheet open hideOverlay snapPoints={['100%', 90]} snapPointsMode="mixed" defaultPosition={1}>
+      {content}
+    </SwipeableSheet>,
+  );
+  const heightsThatTakeTouches = [];
+  for (let view = screen.getByTestId('swipeable-sheet-frame').parent; view; view = view.parent) {
+    const {
+      pointerEvents = view.props.pointerEvents,
+      height,
+      transform,
+    } = StyleSheet.flatten(view.props.style) ?? {};
+    const isMovedDown = transform !== undefined;
+    if (pointerEvents !== 'box-none' && !isMovedDown) heightsThatTakeTouches.push(height);
+  }
+  expect(heightsThatTakeTouches).toEqual([90]);
 });
 
 it('stands above the screens, the higher layer on top, when it has no overlay', async () => {

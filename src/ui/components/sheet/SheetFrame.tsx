@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { BackHandler, Pressable, StyleSheet } from 'react-native';
+import { BackHandler, Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
@@ -7,9 +7,9 @@ import type { SheetFrameProps } from './sheetFrameProps';
 import { SheetDragContext, useSheetDrag } from './useSheetDrag';
 
 const styles = StyleSheet.create({
-  // A window of its own needs its own root for gestures.
-  root: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  sheet: { position: 'absolute', bottom: 0, width: '100%', maxWidth: 640, alignSelf: 'center' },
+  screen: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  shownPart: { position: 'absolute', bottom: 0, width: '100%', maxWidth: 640, alignSelf: 'center' },
+  sheet: { position: 'absolute', right: 0, bottom: 0, left: 0 },
 });
 
 /** The back key closes a sheet first. One with an overlay stands in a window that sees to it. */
@@ -25,7 +25,7 @@ const useBackKey = (isActive: boolean, onBack: () => void) =>
 
 /** The moving part of a sheet: comes up from the lower edge, follows the finger, rests at its points. */
 export const SheetFrame = (props: SheetFrameProps) => {
-  const { isOpen, heights, overlay, canClose, children, onClose } = props;
+  const { isOpen, heights, position, overlay, canClose, children, onClose } = props;
   const { shift, drag } = useSheetDrag(props);
   useBackKey(isOpen && canClose && !overlay, onClose);
   const full = heights[0];
@@ -36,7 +36,7 @@ export const SheetFrame = (props: SheetFrameProps) => {
   const dimmed = useAnimatedStyle(() => ({ opacity: Math.min(1, (full - shift.get()) / lowest) }));
 
   return (
-    <GestureHandlerRootView style={styles.root}>
+    <View style={styles.screen}>
       {overlay ? (
         <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: overlay.color }, dimmed]}>
           <Pressable
@@ -47,11 +47,14 @@ export const SheetFrame = (props: SheetFrameProps) => {
           />
         </Animated.View>
       ) : null}
-      <SheetDragContext value={drag}>
-        <GestureDetector gesture={drag.framePan}>
-          <Animated.View style={[styles.sheet, { height: full }, moved]}>{children}</Animated.View>
-        </GestureDetector>
-      </SheetDragContext>
-    </GestureHandlerRootView>
+      {/* On Android this root takes every touch on it, so it must not reach over what lies above the sheet. */}
+      <GestureHandlerRootView style={[styles.shownPart, { height: heights[position] }]}>
+        <SheetDragContext value={drag}>
+          <GestureDetector gesture={drag.framePan}>
+            <Animated.View style={[styles.sheet, { height: full }, moved]}>{children}</Animated.View>
+          </GestureDetector>
+        </SheetDragContext>
+      </GestureHandlerRootView>
+    </View>
   );
 };
