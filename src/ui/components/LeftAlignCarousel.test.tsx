@@ -6,6 +6,9 @@ import { type CarouselHandle, LeftAlignCarouselImpl } from './LeftAlignCarousel'
 
 const cards = ['Medical', 'Dental', 'Vision'];
 
+const expectPage = (text: string) =>
+  expect(screen.getByTestId('left-align-carousel-pagination')).toHaveAccessibilityValue({ text });
+
 const settleAt = (x: number) =>
   fireEvent(screen.getByTestId('left-align-carousel'), 'momentumScrollEnd', {
     nativeEvent: { contentOffset: { x } },
@@ -17,11 +20,11 @@ it('tells the item on which it comes to rest', async () => {
   await render(
     <LeftAlignCarouselImpl data={cards} renderItem={drawItem} width={400} onSnapToItem={onSnapToItem} />,
   );
-  screen.getByLabelText('Page 1 of 3');
+  expectPage('Page 1 of 3');
 
   await settleAt(680);
   expect(onSnapToItem.mock.calls).toEqual([[2]]);
-  screen.getByLabelText('Page 3 of 3');
+  expectPage('Page 3 of 3');
 
   await settleAt(680);
   expect(onSnapToItem).toHaveBeenCalledTimes(1);

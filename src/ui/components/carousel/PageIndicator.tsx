@@ -20,7 +20,8 @@ export const PageIndicator = ({
     <Row
       accessible={totalPageCount > 1}
       accessibilityRole="adjustable"
-      aria-label={t('controls.page', { page: activePage, total: totalPageCount })}
+      // Of what is adjusted, the value is read out anew and the label isn't.
+      aria-valuetext={t('controls.page', { page: activePage, total: totalPageCount })}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) =>
         onPageRequest(activePage + (steps[nativeEvent.actionName as keyof typeof steps] ?? 0))
