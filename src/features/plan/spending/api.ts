@@ -19,7 +19,13 @@ export const spendingApi = commonApi('spendingApi').injectEndpoints({
       },
     }),
 
-    getSpendingAccounts: build.query<SpendingAccountsResponse, string>({ query: (url) => url }),
+    getSpendingAccounts: build.query<SpendingAccountsResponse, string>({
+      query: (url) => url,
+      // An account without a code can be neither named nor opened.
+      transformResponse: ({ spendingAccounts }: SpendingAccountsResponse) => ({
+        spendingAccounts: spendingAccounts?.filter((account) => account?.accountCode),
+      }),
+    }),
   }),
 });
 

@@ -143,6 +143,15 @@ describe('the spending accounts', () => {
     },
   );
 
+  it('leave out those that the server doesn’t name', async () => {
+    const { linkTo, wrapper } = await openSession();
+    linkTo(elenas);
+    sandbox.control.behave({ path: `${elenas}/spendingaccounts`, answer: 'nulls' });
+    await render(<List />, { wrapper });
+    await waitFor(() => expect(screen.queryByLabelText('loading My Spending')).toBeNull());
+    expect(screen.queryByText(/Balance|Try Again/)).toBeNull();
+  });
+
   it('show what is known of them, and are no buttons where nothing opens', async () => {
     const { linkTo, wrapper } = await openSession('rosa');
     linkTo(rosas);
