@@ -175,7 +175,7 @@ test('a member who doesn’t wait for a plan switch finds its outcome', async ({
   const loaded = page.waitForRequest(/preAuthReferrals/);
   await choose(/^PPO\+, PDENT/);
   await loaded;
-  control.behave({ path: '/api/plans/*/home', delay: 700, answer: 'error' });
+  control.behave({ path: '/api/plans/*/home', delay: 3000, answer: 'error' });
   await choose(/^PDENT/);
   await expect(line).toContainText('PPO+');
   await line.click();
