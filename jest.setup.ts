@@ -38,6 +38,9 @@ jest.mock('@platform/download', () => ({
   }),
 }));
 
+// Phones take their time to open and close a window; tests needn't wait for it.
+jest.mock('@ui/overlay/useWindowOrder', () => ({ useWindowOrder: (isVisible: boolean) => isVisible }));
+
 // A web view is a native control; tests see what it is told to show.
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
