@@ -12,6 +12,7 @@ import { Button, type ButtonProps } from './Button';
 import { HideTabBar } from './HideTabBar';
 import { ScreenBackButton } from './ScreenBackButton';
 import { ScreenBody } from './ScreenBody';
+import { ScreenRoom } from './ScreenRoom';
 import { ScreenTitleBar } from './ScreenTitleBar';
 import { refreshButton } from './refresh';
 import { useScreenFocus } from './useScreenFocus';
@@ -114,33 +115,35 @@ export const BaseScreen = ({
       style={{ flex: 1, backgroundColor: outerBackground(currentScreen === 'Login', isDark) }}
     >
       {hideBottomTabBar ? <HideTabBar /> : null}
-      <Column ref={useScreenFocus()} role="main" flex={1} backgroundColor="$cardBackground">
-        {hideHeader ? null : customHeader}
-        {hasTitleBar ? (
-          <ScreenTitleBar
-            title={screenTitle}
-            leftAction={headerLeft ? <HeaderButton {...headerLeft} /> : back}
-            rightAction={
-              reload || headerRight ? (
-                <Row alignItems="center">
-                  {reload}
-                  {headerRight ? <HeaderButton ml={8} {...headerRight} /> : null}
-                </Row>
-              ) : undefined
-            }
-            hideBottomBorder={Boolean(customSubHeader)}
-            {...(isModal && { pt: 10 })}
+      <ScreenRoom>
+        <Column ref={useScreenFocus()} role="main" flex={1} backgroundColor="$cardBackground">
+          {hideHeader ? null : customHeader}
+          {hasTitleBar ? (
+            <ScreenTitleBar
+              title={screenTitle}
+              leftAction={headerLeft ? <HeaderButton {...headerLeft} /> : back}
+              rightAction={
+                reload || headerRight ? (
+                  <Row alignItems="center">
+                    {reload}
+                    {headerRight ? <HeaderButton ml={8} {...headerRight} /> : null}
+                  </Row>
+                ) : undefined
+              }
+              hideBottomBorder={Boolean(customSubHeader)}
+              {...(isModal && { pt: 10 })}
+            />
+          ) : null}
+          {customSubHeader}
+          <ScreenBody
+            {...body}
+            embedInScrollView={embedInScrollView}
+            refresh={refresh}
+            reload={hasTitleBar ? undefined : reload}
           />
-        ) : null}
-        {customSubHeader}
-        <ScreenBody
-          {...body}
-          embedInScrollView={embedInScrollView}
-          refresh={refresh}
-          reload={hasTitleBar ? undefined : reload}
-        />
-        {stickyFooter ? <Column>{stickyFooter}</Column> : null}
-      </Column>
+          {stickyFooter ? <Column>{stickyFooter}</Column> : null}
+        </Column>
+      </ScreenRoom>
     </SafeAreaView>
   );
 };

@@ -5,6 +5,7 @@ import type { TextInputProps } from 'react-native';
 import { Overlay } from '@ui/overlay/Overlay';
 import { OverlayCard } from '@ui/overlay/OverlayCard';
 import { Column } from '@ui/primitives/Box';
+import { KeyboardRoom } from '@ui/primitives/KeyboardRoom';
 import { Heading, Paragraph } from '@ui/primitives/Paragraph';
 
 import { type DialogButton, DialogButtons, useReadableRed } from './DialogButtons';
@@ -58,33 +59,35 @@ export const Dialog = ({
       aria-describedby={description ? descriptionId : undefined}
       onClose={leave}
     >
-      <OverlayCard
-        width={320}
-        borderRadius={14}
-        testID={testID}
-        footer={<DialogButtons buttons={buttons} isVertical={verticalButtons || buttons.length > 2} />}
-      >
-        <Column p={20}>
-          <Heading size="$4" textAlign="center">
-            {title}
-          </Heading>
-          {description ? (
-            <Paragraph id={descriptionId} textAlign="center" mt={8}>
-              {description}
-            </Paragraph>
-          ) : null}
-          {hasError && errorMessage ? (
-            <Paragraph role="alert" color={red} textAlign="center" mt={20}>
-              {errorMessage}
-            </Paragraph>
-          ) : null}
-          {input ? (
-            <Column mt={16}>
-              <InputFrame placeholder="" aria-label={title} borderColor="$inputBorderColor" {...input} />
-            </Column>
-          ) : null}
-        </Column>
-      </OverlayCard>
+      <KeyboardRoom>
+        <OverlayCard
+          width={320}
+          borderRadius={14}
+          testID={testID}
+          footer={<DialogButtons buttons={buttons} isVertical={verticalButtons || buttons.length > 2} />}
+        >
+          <Column p={20}>
+            <Heading size="$4" textAlign="center">
+              {title}
+            </Heading>
+            {description ? (
+              <Paragraph id={descriptionId} textAlign="center" mt={8}>
+                {description}
+              </Paragraph>
+            ) : null}
+            {hasError && errorMessage ? (
+              <Paragraph role="alert" color={red} textAlign="center" mt={20}>
+                {errorMessage}
+              </Paragraph>
+            ) : null}
+            {input ? (
+              <Column mt={16}>
+                <InputFrame placeholder="" aria-label={title} borderColor="$inputBorderColor" {...input} />
+              </Column>
+            ) : null}
+          </Column>
+        </OverlayCard>
+      </KeyboardRoom>
     </Overlay>
   );
 };
