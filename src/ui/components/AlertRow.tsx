@@ -47,9 +47,8 @@ interface IconSquareProps {
 
 export const IconSquare = ({ children, color, size = 22 }: IconSquareProps) => (
   <Column
-    style={baseAlertStyles.iconSquare}
+    style={[baseAlertStyles.iconSquare, { height: size }]}
     width={size}
-    height={size}
     flexShrink={0}
     alignItems="center"
     justifyContent="center"
