@@ -40,3 +40,13 @@ it('grows with its label and keeps the size of an icon', async () => {
   await draw({ height: 24, buttonText: undefined });
   expect(screen.getByTestId('button')).toHaveStyle({ height: 24 });
 });
+
+it('draws texts that follow each other as one', async () => {
+  await draw({ buttonText: undefined, children: ['Page ', 2, ' of ', 2] });
+  screen.getByText('Page 2 of 2');
+});
+
+it('takes any style, also one that is no property of its own', async () => {
+  await draw({ style: { marginStart: 7, bg: '$red3' } });
+  expect(screen.getByTestId('button')).toHaveStyle({ marginStart: 7, backgroundColor: '#e10000' });
+});

@@ -3,8 +3,9 @@ import { type HostInstance, Pressable, type PressableProps, Text, type TextStyle
 
 import type { ParagraphProps } from '@ui/primitives/Paragraph';
 import { type BoxStyleProps, useStyleProps } from '@ui/primitives/styleProps';
-import { useIsDarkMode } from '@ui/theme/ThemeProvider';
+import { useActiveTheme } from '@ui/theme/ThemeProvider';
 import type { BodyStep } from '@ui/theme/fonts';
+import { resolveStyle } from '@ui/theme/resolveStyle';
 import type { ThemedStyle } from '@ui/theme/styleReferences';
 
 import { buttonLook, type ButtonVariant } from './buttonStyles';
@@ -32,6 +33,16 @@ const labelBase: ThemedStyle = { size: '$4', textAlign: 'center', flexShrink: 1 
 
 const isText = (child: ReactNode) => typeof child === 'string' || typeof child === 'number';
 
+/** Texts that follow each other, as in `Page {number}`, are one text. */
+const partsOf = (children: ReactNode): ReactNode[] => {
+  const parts: ReactNode[] = [];
+  for (const child of Children.toArray(children)) {
+    if (isText(child) && isText(parts.at(-1))) parts.push(`${parts.pop()}${child}`);
+    else parts.push(child);
+  }
+  return parts;
+};
+
 /** The one button of the application: `<Button buttonText={t('…')} onPress={save} />`. */
 export const Button = ({
   buttonText,
@@ -46,8 +57,9 @@ export const Button = ({
   height = 44,
   ...props
 }: ButtonProps) => {
-  const look = buttonLook(variant, disabled, useIsDarkMode());
-  const parts = children === undefined ? [] : Children.toArray(children);
+  const { colors, isDark } = useActiveTheme();
+  const look = buttonLook(variant, disabled, isDark);
+  const parts = children === undefined ? [] : partsOf(children);
   const hasText = Boolean(buttonText) || parts.some(isText);
   const isIconOnly = !buttonText && parts.length === 0;
   // A text may grow with the member's text size, so there the height is only the least.
@@ -55,9 +67,10 @@ export const Button = ({
     ...(hasText && { px: variant === 'tertiary' ? 8 : 20 }),
     [isIconOnly ? 'height' : 'minHeight']: height,
   };
-  const { style: placed, rest } = useStyleProps({ ...space, ...props, ...own }, base);
+  const { style: placed, rest } = useStyleProps({ ...space, ...props }, base);
+  const ownStyle = own && resolveStyle(own as ThemedStyle, colors);
   const { style: labelStyle, rest: labelProps } = useStyleProps({ size, ...buttonTextProps }, labelBase);
-  const ownColor = placed.color !== undefined && { color: placed.color };
+  const ownColor = ownStyle?.color !== undefined && { color: ownStyle.color };
 
   const label = (text: ReactNode, isPressed: boolean) => (
     <Text
@@ -74,7 +87,7 @@ export const Button = ({
       role="button"
       {...rest}
       disabled={disabled}
-      style={({ pressed }) => [look.rest.box, placed, pressed && look.pressed.box]}
+      style={({ pressed }) => [look.rest.box, placed, ownStyle, pressed && look.pressed.box]}
     >
       {({ pressed }) => (
         <>
