@@ -2,11 +2,13 @@ import { useTranslation } from 'react-i18next';
 
 import '@ui/controlTexts';
 import { ChevronIcon } from '@ui/icons/ChevronIcon';
-import { Column } from '@ui/primitives/Box';
 
 import { Button, type ButtonProps } from './Button';
 
-/** The title bar's way back. The arrow stands a little further out, so that its line meets the margin. */
+/**
+ * The title bar's way back. It stands a little further out, so that the arrow's line meets the margin and the finger
+ * has room.
+ */
 export const ScreenBackButton = (props: ButtonProps) => {
   const { t } = useTranslation();
   return (
@@ -14,11 +16,10 @@ export const ScreenBackButton = (props: ButtonProps) => {
       testID="navigate-back-btn"
       variant="tertiary"
       aria-label={t('controls.back')}
-      icon={
-        <Column ml={-10}>
-          <ChevronIcon direction="left" size={30} />
-        </Column>
-      }
+      width={44}
+      ml={-10}
+      justifyContent="flex-start"
+      icon={<ChevronIcon direction="left" size={30} />}
       {...props}
     />
   );
