@@ -107,6 +107,12 @@ test('a link takes the presses on its words only', async ({ page, gallery }) => 
   expect(box?.width).toBeLessThan(200);
 });
 
+test('a carousel goes on by two cards when "next" is pressed twice', async ({ page, gallery }) => {
+  await gallery.open('carousel');
+  await page.getByRole('button', { name: 'Next page' }).dblclick();
+  await expect(page.getByText('on item 2')).toBeVisible();
+});
+
 test('switches and segments work without a mouse', async ({ page, gallery }) => {
   await gallery.open('choices');
   const paperless = page.getByRole('switch', { name: 'Paperless' });

@@ -64,12 +64,15 @@ export const LeftAlignCarouselImpl = <Item,>({
   const scroll = useRef<ScrollViewInstance>(null);
   const [tallest, setTallest] = useState(initialDynamicHeight);
   const [page, setPage] = useState(1);
+  /** Where it rests or is on its way to: a second press on "next" leads on from there. */
+  const aim = useRef(0);
   const width = ownWidth || windowWidth;
   const itemWidth = width * widthRatio;
   const items = data ?? [];
 
   const rest = (offset: number) => {
     const index = Math.round(offset / itemWidth);
+    aim.current = index;
     if (index + 1 === page) return;
     setPage(index + 1);
     onSnapToItem?.(index);
@@ -77,7 +80,8 @@ export const LeftAlignCarouselImpl = <Item,>({
   const { scrollProps, itemStyle } = usePaging(itemWidth, rest);
 
   const scrollTo: CarouselHandle['scrollTo'] = ({ index, animated = true }) => {
-    const x = Math.max(0, Math.min(index, items.length - 1)) * itemWidth;
+    aim.current = Math.max(0, Math.min(index, items.length - 1));
+    const x = aim.current * itemWidth;
     const isAnimated = animated && !isMotionReduced;
     scroll.current?.scrollTo({ x, animated: isAnimated });
     // A phone doesn't report the end of a jump.
@@ -119,7 +123,7 @@ export const LeftAlignCarouselImpl = <Item,>({
           testID="left-align-carousel-pagination"
           activePage={Math.min(page, items.length)}
           totalPageCount={items.length}
-          onPageRequest={(next) => scrollTo({ index: next - 1 })}
+          onTurn={(step) => scrollTo({ index: aim.current + step })}
           {...paginationProps}
         />
       )}

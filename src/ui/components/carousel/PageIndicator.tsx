@@ -9,12 +9,7 @@ import type { PageIndicatorProps } from './pageIndicatorProps';
 const steps = { increment: 1, decrement: -1 };
 
 /** Screen readers tell the page, and turn it with a swipe up or down. */
-export const PageIndicator = ({
-  activePage,
-  totalPageCount,
-  onPageRequest,
-  ...props
-}: PageIndicatorProps) => {
+export const PageIndicator = ({ activePage, totalPageCount, onTurn, ...props }: PageIndicatorProps) => {
   const { t } = useTranslation();
   return (
     <Row
@@ -24,7 +19,7 @@ export const PageIndicator = ({
       aria-valuetext={t('controls.page', { page: activePage, total: totalPageCount })}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) =>
-        onPageRequest(activePage + (steps[nativeEvent.actionName as keyof typeof steps] ?? 0))
+        onTurn(steps[nativeEvent.actionName as keyof typeof steps] ?? 0)
       }
       justifyContent="center"
       py={16}

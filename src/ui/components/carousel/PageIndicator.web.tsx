@@ -19,20 +19,15 @@ const unseen = {
 } as const;
 
 /** A mouse or a keyboard can't swipe, so there are buttons beside the dots. */
-export const PageIndicator = ({
-  activePage,
-  totalPageCount,
-  onPageRequest,
-  ...props
-}: PageIndicatorProps) => {
+export const PageIndicator = ({ activePage, totalPageCount, onTurn, ...props }: PageIndicatorProps) => {
   const { t } = useTranslation();
-  const turnTo = (page: number, direction: 'left' | 'right') => {
-    const isPossible = page >= 1 && page <= totalPageCount;
+  const arrow = (direction: 'left' | 'right') => {
+    const isPossible = direction === 'left' ? activePage > 1 : activePage < totalPageCount;
     return (
       <Pressable
         aria-label={t(direction === 'left' ? 'controls.previousPage' : 'controls.nextPage')}
         aria-disabled={!isPossible}
-        onPress={() => isPossible && onPageRequest(page)}
+        onPress={() => onTurn(direction === 'left' ? -1 : 1)}
         p={12}
         opacity={isPossible ? 1 : 0.3}
       >
@@ -43,12 +38,12 @@ export const PageIndicator = ({
 
   return (
     <Row alignItems="center" justifyContent="center" gap={4} {...props}>
-      {totalPageCount > 1 ? turnTo(activePage - 1, 'left') : null}
+      {totalPageCount > 1 ? arrow('left') : null}
       <PageDots activePage={activePage} totalPageCount={totalPageCount} />
       <span aria-live="polite" style={unseen}>
         {t('controls.page', { page: activePage, total: totalPageCount })}
       </span>
-      {totalPageCount > 1 ? turnTo(activePage + 1, 'right') : null}
+      {totalPageCount > 1 ? arrow('right') : null}
     </Row>
   );
 };
