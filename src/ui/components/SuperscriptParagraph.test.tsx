@@ -14,3 +14,8 @@ it.each<[SuperscriptParagraphProps['fontSize'], number]>([
   marks.forEach((mark) => expect(mark.props.style.fontSize).toBeCloseTo(markSize));
   screen.getByLabelText('Gold® and Silver®');
 });
+
+it.each([null, undefined, ''])('stays empty for the text %j', async (text) => {
+  await render(<SuperscriptParagraph>{text}</SuperscriptParagraph>);
+  expect(screen.getByTestId('superscript-paragraph')).toBeEmptyElement();
+});

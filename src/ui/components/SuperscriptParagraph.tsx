@@ -8,7 +8,8 @@ import { defaultFontSize, fonts, type FontStep } from '@ui/theme/fonts';
 import { raised } from './raised';
 
 export interface SuperscriptParagraphProps extends Omit<ParagraphProps, 'children'> {
-  children?: string;
+  /** Names from the server may be missing. */
+  children?: string | null;
   /** The mark to raise. */
   superscriptString?: string;
 }
@@ -30,17 +31,18 @@ const markLook = ({ color, fontFamily, fontStyle, fontWeight }: ParagraphProps):
 
 /** A paragraph whose registered marks stand raised and small. */
 export const SuperscriptParagraph = ({
-  children = '',
+  children,
   superscriptString = '®',
   testID = 'superscript-paragraph',
   ...props
 }: SuperscriptParagraphProps) => {
-  const pieces = splitTextKeepDelimiter(children, superscriptString);
+  const text = children ?? '';
+  const pieces = splitTextKeepDelimiter(text, superscriptString);
   if (pieces.length === 0) return <Paragraph {...props} testID={testID} />;
   const markSize = baseSize(props.fontSize) * 0.6;
 
   return (
-    <Paragraph {...spokenAs(children)} {...props} testID={`${testID}-container`}>
+    <Paragraph {...spokenAs(text)} {...props} testID={`${testID}-container`}>
       {pieces.map((piece, index) =>
         piece === superscriptString ? (
           <View key={index} style={raised}>
