@@ -6,11 +6,14 @@ import { TextField, type TextFieldProps } from './field/TextField';
 
 type Spacing = Pick<BoxProps, 'm' | 'mt' | 'mb' | 'ml' | 'mr' | 'mx' | 'my'>;
 
-interface FormFieldTextAreaProps extends Omit<TextFieldProps, 'multiline' | 'rightIcon'>, Spacing {
+/** Phones would take a number of lines for the most that the field may grow to. */
+type Unused = 'multiline' | 'rightIcon' | 'numberOfLines' | 'rows';
+
+interface FormFieldTextAreaProps extends Omit<TextFieldProps, Unused>, Spacing {
   textAlignVertical?: TextStyle['textAlignVertical'];
 }
 
-/** A field for a text of several lines. */
+/** A field for a text of several lines: as high as its `minHeight` says, and higher with a longer text. */
 export const FormFieldTextArea = ({
   textAlignVertical = 'top',
   m,

@@ -31,8 +31,8 @@ export const FieldGallery = () => {
       </Sample>
       <Sample name="FormFieldTextArea">
         <FormFieldTextArea labelText="Message" minHeight={120} value={note} onChangeText={setNote} />
-        <FormFieldTextArea labelText="Subject" numberOfLines={1} errorMessage="Enter a subject." />
-        <FormFieldTextArea labelText="Closed" numberOfLines={1} value="Nothing to write" disabled />
+        <FormFieldTextArea labelText="Subject" errorMessage="Enter a subject." />
+        <FormFieldTextArea labelText="Closed" value="Nothing to write" disabled />
       </Sample>
       <Sample name="FormFieldSelect">
         <FormFieldSelect
