@@ -1,5 +1,5 @@
 import { Children, type ReactNode, type Ref } from 'react';
-import { type HostInstance, Pressable, type PressableProps, Text, type TextStyle } from 'react-native';
+import { type HostInstance, Pressable, type PressableProps, Text } from 'react-native';
 
 import type { ParagraphProps } from '@ui/primitives/Paragraph';
 import { type BoxStyleProps, useStyleProps } from '@ui/primitives/styleProps';
@@ -24,7 +24,7 @@ export interface ButtonProps
   /** Drawn after the label; texts among them look like it. */
   children?: ReactNode;
   /** Laid over the variant's look; `color` is that of the label. */
-  style?: ThemedStyle | TextStyle;
+  style?: ThemedStyle;
   ref?: Ref<HostInstance>;
 }
 
@@ -68,7 +68,7 @@ export const Button = ({
     [isIconOnly ? 'height' : 'minHeight']: height,
   };
   const { style: placed, rest } = useStyleProps({ ...space, ...props }, base);
-  const ownStyle = own && resolveStyle(own as ThemedStyle, colors);
+  const ownStyle = own && resolveStyle(own, colors);
   const { style: labelStyle, rest: labelProps } = useStyleProps({ size, ...buttonTextProps }, labelBase);
   const ownColor = ownStyle?.color !== undefined && { color: ownStyle.color };
 
