@@ -18,12 +18,14 @@ const privateProps = {
 
 /** Shows a page with the cookies of the application's own store. */
 export function WebView(props: WebViewProps) {
-  const { title, address, method = 'GET', headers, body, isPrivate, testID, onPageChange, onFailure } = props;
+  const { title, address, headers, body, isPrivate, testID, onPageChange, onFailure } = props;
+  const method = props.method?.toUpperCase() ?? 'GET';
   return (
     <NativeWebView
       accessibilityLabel={title}
       testID={testID}
-      source={{ uri: address, method: method.toUpperCase(), headers, body }}
+      // iOS refuses to load a page by a GET with a body.
+      source={{ uri: address, method, headers, body: method === 'POST' ? body : undefined }}
       sharedCookiesEnabled
       thirdPartyCookiesEnabled
       startInLoadingState
