@@ -5,6 +5,7 @@ import {
   isAxiosError,
   type AxiosInstance,
   type AxiosRequestConfig,
+  type AxiosResponse,
   type InternalAxiosRequestConfig,
 } from 'axios';
 
@@ -52,6 +53,13 @@ const prepare = (client: AxiosInstance) => (config: InternalAxiosRequestConfig) 
   return config;
 };
 
+/** A gateway may send a page in place of the answer, with a status that says that all went well. */
+const refusePages = (response: AxiosResponse): AxiosResponse => {
+  const { data, config, request } = response;
+  if (typeof data !== 'string' || !/^\s*</.test(data)) return response;
+  throw new AxiosError('The answer is a page.', AxiosError.ERR_BAD_RESPONSE, config, request, response);
+};
+
 const repeatWithNewTokens = (client: AxiosInstance) => async (failure: unknown) => {
   const refused = isAxiosError(failure) && failure.response?.status === 401 ? failure.config : undefined;
   if (!refused?.renewTokens || !(await refused.renewTokens())) throw failure;
@@ -66,7 +74,7 @@ export const setupHttpClient = (client: AxiosInstance): void => {
   client.interceptors.request.clear();
   client.interceptors.response.clear();
   client.interceptors.request.use(prepare(client), undefined, { synchronous: true });
-  client.interceptors.response.use(undefined, repeatWithNewTokens(client));
+  client.interceptors.response.use(refusePages, repeatWithNewTokens(client));
 };
 
 /** Gives the body of the answer; any failure is raised. */

@@ -55,6 +55,13 @@ describe('a shared store', () => {
     expect(trackErrorEvent).toHaveBeenCalledTimes(1);
   });
 
+  it('takes a page that comes with a good status for a failure', async () => {
+    const { store, call } = make();
+    server.once.set('/cards', Promise.resolve(new Response('\n<!doctype html><p>We’ll be back soon')));
+    await call('/cards');
+    expect(store.getState()).toMatchObject({ data: null, error: { message: 'The answer is a page.' } });
+  });
+
   it('sends nothing without an address', async () => {
     const { store, call } = make();
     await call('');
