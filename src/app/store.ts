@@ -23,7 +23,7 @@ import { debugClient } from '@platform/debugClient';
 export const rtkQueryApis = [baseResourcesApi, claimsApi, homeApi, spendingApi, userApi] as const;
 export const rtkQueryMiddlewares = rtkQueryApis.map(({ middleware }) => middleware);
 
-/** Looking for changes in thousands of cached records at each action makes development slow. */
+/** Looking through thousands of cached records at each action makes development slow. */
 const cachePaths = rtkQueryApis.map(({ reducerPath }) => reducerPath);
 
 const userReducer = (state: UserSliceState | undefined, action: UnknownAction) =>
@@ -54,7 +54,10 @@ export function createStore() {
   const made = configureStore({
     reducer: combineReducers(rootReducer),
     middleware: (defaults) =>
-      defaults({ immutableCheck: { ignoredPaths: cachePaths } })
+      defaults({
+        immutableCheck: { ignoredPaths: cachePaths },
+        serializableCheck: { ignoredPaths: cachePaths },
+      })
         .prepend(generationsMiddleware)
         .concat(workflows, ...rtkQueryMiddlewares),
     enhancers: (defaults) => (debugClient ? defaults().concat(debugClient.enhancer) : defaults()),
