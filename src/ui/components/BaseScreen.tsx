@@ -115,7 +115,7 @@ export const BaseScreen = ({
       style={{ flex: 1, backgroundColor: outerBackground(currentScreen === 'Login', isDark) }}
     >
       {hideBottomTabBar ? <HideTabBar /> : null}
-      <ScreenRoom>
+      <ScreenRoom scrolls={embedInScrollView}>
         <Column ref={useScreenFocus()} role="main" flex={1} backgroundColor="$cardBackground">
           {hideHeader ? null : customHeader}
           {hasTitleBar ? (

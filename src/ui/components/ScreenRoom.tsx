@@ -1,4 +1,10 @@
 import type { ReactNode } from 'react';
 
-/** On iOS the scrolling body makes room for the keyboard itself, and the browser needs none. */
-export const ScreenRoom = ({ children }: { children: ReactNode }) => children;
+export interface ScreenRoomProps {
+  /** The screen's body is the frame's own scroll view. */
+  scrolls: boolean;
+  children: ReactNode;
+}
+
+/** Where the keyboard leaves room for a screen; the browser sees to that by itself. */
+export const ScreenRoom = ({ children }: ScreenRoomProps) => children;

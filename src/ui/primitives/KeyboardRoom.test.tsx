@@ -1,30 +1,41 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
+import { DeviceEventEmitter, Text } from 'react-native';
 
-import { BaseScreen } from '@ui/components/BaseScreen';
 import { Dialog } from '@ui/components/Dialog';
-
-jest.mock('@ui/components/ScreenRoom', () => jest.requireActual('@ui/components/ScreenRoom.android'));
+import { ScreenRoom as RoomOniOS } from '@ui/components/ScreenRoom';
+import { ScreenRoom as RoomOnAndroid } from '@ui/components/ScreenRoom.android';
 
 const layout = { persist: () => undefined, nativeEvent: { layout: { y: 0, height: 800 } } };
 const keyboard = { duration: 0, easing: 'keyboard', endCoordinates: { screenY: 500 } };
+const body = <Text testID="body">text</Text>;
 
 it.each([
+  ['a dialog', 300, <Dialog key="" isVisible input={{}} buttons={[]} testID="body" />],
   [
-    'a dialog',
-    <Dialog key="" isVisible input={{}} buttons={[]} />,
-    () => screen.getByTestId('dialog').parent,
+    'a scrolling screen on Android',
+    300,
+    <RoomOnAndroid key="" scrolls>
+      {body}
+    </RoomOnAndroid>,
   ],
   [
-    'a screen on Android',
-    <BaseScreen key="" />,
-    () => screen.getByTestId('base-screen-scrollview').parent?.parent,
+    'a screen on iOS that doesn’t scroll',
+    300,
+    <RoomOniOS key="" scrolls={false}>
+      {body}
+    </RoomOniOS>,
   ],
-])('keeps %s above the keyboard', async (_, content, findRoom) => {
-  await render(<NavigationContainer>{content}</NavigationContainer>);
-  const room = findRoom()!;
+  [
+    'a scrolling screen on iOS, which does it itself,',
+    0,
+    <RoomOniOS key="" scrolls>
+      {body}
+    </RoomOniOS>,
+  ],
+])('lifts %s by %i points over the keyboard', async (_, paddingBottom, content) => {
+  await render(content);
+  const room = screen.getByTestId('body').parent!;
   await fireEvent(room, 'layout', layout);
   await act(async () => DeviceEventEmitter.emit('keyboardWillShow', keyboard));
-  expect(room).toHaveStyle({ paddingBottom: 300 });
+  expect(room).toHaveStyle({ paddingBottom });
 });
