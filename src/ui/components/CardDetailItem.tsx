@@ -96,12 +96,17 @@ const VerticalDetailItem = (props: VerticalProps) => {
   );
 };
 
-type CardDetailItemProps = HorizontalProps & VerticalProps & { orientation?: 'horizontal' | 'vertical' };
+type CardDetailItemProps =
+  (HorizontalProps & { orientation?: 'horizontal' }) | (VerticalProps & { orientation: 'vertical' });
 
 /** A label and its value, on one line or under each other. */
-export const CardDetailItem = ({ orientation = 'horizontal', ...props }: CardDetailItemProps) => {
+export const CardDetailItem = (props: CardDetailItemProps) => {
   if (isMissing(props.value) && !props.missingValue) return null;
-  return orientation === 'vertical' ? <VerticalDetailItem {...props} /> : <HorizontalDetailItem {...props} />;
+  return props.orientation === 'vertical' ? (
+    <VerticalDetailItem {...props} />
+  ) : (
+    <HorizontalDetailItem {...props} />
+  );
 };
 
 const plain = StyleSheet.create({
