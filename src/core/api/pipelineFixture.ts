@@ -23,10 +23,11 @@ const pharmacy = (state = { resources: [] as ResourceLink[], hasPrime: false }) 
 export const tokenUrl = 'http://localhost:8787/oauth/token';
 
 /** A cache of answers, or a slice. */
-interface StorePart {
+export interface StorePart {
   reducerPath: string;
   reducer: (state: undefined, action: UnknownAction) => unknown;
   middleware?: Middleware;
+  util?: { resetApiState: () => UnknownAction };
 }
 
 /** A store as the application has it, with no more of its features than a test brings, and a member signed in. */

@@ -1,10 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
 
-import { startSession } from '@core/api/pipelineFixture';
-import { answerRequestsWith } from '@core/api/testing';
-import { loginSuccess, setUserResources } from '@core/store/userSlice';
+import { startSandboxSession } from '@core/api/sandboxSession';
 import { createSandbox } from '@sandbox/app';
 
 import { claimsApi } from './api';
@@ -17,23 +13,12 @@ const [inProcess, decided, withoutDetail] = ['40118', '40124', '40154'];
 
 let endSession = () => {};
 
-/** A member whose claims are at that address, and the paths that were asked for. */
+/** A member whose claims are at that address. */
 const openSession = async (link: string) => {
-  sandbox.control.reset();
-  const asked: string[] = [];
-  answerRequestsWith((request) => {
-    const { pathname } = new URL(request.url);
-    if (!pathname.startsWith('/telemetry')) asked.push(pathname);
-    return sandbox.fetch(request);
-  });
-  const { store } = startSession(claimsApi);
-  endSession = () => store.dispatch(claimsApi.util.resetApiState());
-  store.dispatch(loginSuccess({ tokens: await sandbox.control.signIn('elena'), username: 'elena' }));
-  const linkTo = (address: string) =>
-    store.dispatch(setUserResources({ resources: [{ feature: 'claims', link: address }] }));
-  linkTo(link);
-  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-  return { asked, linkTo, wrapper };
+  const { end, linkTo, ...session } = await startSandboxSession(sandbox, 'elena', claimsApi);
+  endSession = end;
+  linkTo({ claims: link });
+  return { ...session, linkTo: (address: string) => linkTo({ claims: address }) };
 };
 
 afterEach(() => endSession());

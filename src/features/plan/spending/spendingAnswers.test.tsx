@@ -1,10 +1,7 @@
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
 
-import { startSession } from '@core/api/pipelineFixture';
-import { answerRequestsWith } from '@core/api/testing';
-import { loginSuccess, setUserResources, updateSelectedPlan } from '@core/store/userSlice';
+import { startSandboxSession } from '@core/api/sandboxSession';
+import { updateSelectedPlan } from '@core/store/userSlice';
 import { createSandbox } from '@sandbox/app';
 
 import { spendingApi } from './api';
@@ -21,27 +18,20 @@ let endSession = () => {};
 afterEach(() => act(endSession));
 
 const openSession = async (member = 'elena') => {
-  sandbox.control.reset();
-  const asked: string[] = [];
-  answerRequestsWith((request) => {
-    asked.push(new URL(request.url).pathname);
-    return sandbox.fetch(request);
-  });
-  const { store } = startSession(spendingApi, { reducerPath: 'spending', reducer: spendingSlice.reducer });
-  endSession = () => store.dispatch(spendingApi.util.resetApiState());
-  store.dispatch(loginSuccess({ tokens: await sandbox.control.signIn(member), username: member }));
-  const linkTo = (plan: string) =>
-    store.dispatch(
-      setUserResources({
-        resources: [
-          { feature: 'tiered-spending-summary', link: `${plan}/tiered-spending` },
-          { feature: 'spending-accounts', link: `${plan}/spendingaccounts` },
-        ],
+  const slice = { reducerPath: 'spending', reducer: spendingSlice.reducer };
+  const { end, linkTo, store, ...session } = await startSandboxSession(sandbox, member, spendingApi, slice);
+  endSession = end;
+  linkTo({});
+  return {
+    ...session,
+    store,
+    linkTo: (plan: string) =>
+      linkTo({
+        'tiered-spending-summary': `${plan}/tiered-spending`,
+        'spending-accounts': `${plan}/spendingaccounts`,
       }),
-    );
-  const state = (): object => store.getState();
-  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-  return { asked, linkTo, state, store, wrapper };
+    state: (): object => store.getState(),
+  };
 };
 
 describe('the spending against the limits', () => {
