@@ -6,6 +6,7 @@ import { userAccessTokenSelector } from '@core/store/userSelectors';
 import { DateRangeHost } from '@ui/components/DateRangeHost';
 import { Toast } from '@ui/components/Toast';
 import { LayerHost } from '@ui/overlay/Layer';
+import { StatusBarStyle } from '@ui/theme/StatusBarStyle';
 
 import { Providers } from './Providers';
 import { RootNavigator } from './navigation/RootNavigator';
@@ -17,6 +18,7 @@ const MemberDialogs = () => (useAppSelector(userAccessTokenSelector) ? <DateRang
 
 export const App = () => (
   <Providers>
+    <StatusBarStyle />
     <RootNavigator />
     <LayerHost />
     <MemberDialogs />
