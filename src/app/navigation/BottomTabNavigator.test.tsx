@@ -86,9 +86,15 @@ it.each([
   expect(screen.queryByText('Claims')).toBeNull();
 });
 
-it('starts a tab afresh that becomes another one', async () => {
+it('leaves an open tab alone that becomes another one, and starts the other one on the next visit', async () => {
   await show(claims, search);
   await pressTab(1);
+  await open('Details');
+  // The pharmacy's links decide on its tab, and they are loaded again and again.
   await act(async () => useShownTabs.setState([claims, tab('FindCare', Area)], true));
+  expect(current()).toBe('Details');
+
+  await pressTab(0);
+  await goBack();
   expect(current()).toBe('First');
 });

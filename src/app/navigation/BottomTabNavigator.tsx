@@ -41,8 +41,6 @@ export function BottomTabNavigator() {
         {tabs.map(({ name, label, component, icon: Icon, initialParams, testID }) => (
           <Tabs.Screen
             key={testID}
-            // Another kind of the same tab starts afresh, also under the member's eyes.
-            navigationKey={testID}
             name={name}
             component={component}
             initialParams={initialParams}
