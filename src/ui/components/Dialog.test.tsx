@@ -26,3 +26,9 @@ it('says what is wrong only with a message', async () => {
   await screen.rerender(<Dialog isVisible hasError errorMessage="Not a ZIP Code" buttons={buttons} />);
   screen.getByRole('alert', { name: 'Not a ZIP Code' });
 });
+
+it('is called by its description when it has no title', async () => {
+  await render(<Dialog isVisible description="Not saved" buttons={[button('OK')]} />);
+  screen.getByLabelText('Not saved');
+  expect(screen.queryByRole('heading')).toBeNull();
+});

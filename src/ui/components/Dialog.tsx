@@ -55,8 +55,8 @@ export const Dialog = ({
     <Overlay
       isVisible={isVisible}
       role="alertdialog"
-      aria-label={title}
-      aria-describedby={description ? descriptionId : undefined}
+      aria-label={title || description}
+      aria-describedby={title && description ? descriptionId : undefined}
       onClose={leave}
     >
       <KeyboardRoom>
@@ -67,9 +67,11 @@ export const Dialog = ({
           footer={<DialogButtons buttons={buttons} isVertical={verticalButtons || buttons.length > 2} />}
         >
           <Column p={20}>
-            <Heading size="$4" textAlign="center">
-              {title}
-            </Heading>
+            {title ? (
+              <Heading size="$4" textAlign="center">
+                {title}
+              </Heading>
+            ) : null}
             {description ? (
               <Paragraph id={descriptionId} textAlign="center" mt={8}>
                 {description}
