@@ -56,6 +56,17 @@ it('stays on its cards when it is sent past them', async () => {
   expect(onSnapToItem.mock.calls).toEqual([[2], [0]]);
 });
 
+it('goes to its last card when the one in view is gone', async () => {
+  const onSnapToItem = jest.fn();
+  const carousel = (data: string[]) => (
+    <LeftAlignCarouselImpl data={data} renderItem={() => null} width={400} onSnapToItem={onSnapToItem} />
+  );
+  await render(carousel(cards));
+  await settleAt(680);
+  await screen.rerender(carousel(cards.slice(0, 2)));
+  expect(onSnapToItem.mock.calls).toEqual([[2], [1]]);
+});
+
 it('keeps the height of its tallest card', async () => {
   await render(<LeftAlignCarouselImpl data={cards} renderItem={() => null} initialDynamicHeight={60} />);
   const carousel = screen.getByTestId('left-align-carousel');

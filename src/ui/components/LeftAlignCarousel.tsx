@@ -89,12 +89,11 @@ export const LeftAlignCarouselImpl = <Item,>({
   };
   useImperativeHandle(ref, () => ({ scrollTo }));
 
-  const keepItemInView = useEffectEvent(() =>
-    scroll.current?.scrollTo({ x: (page - 1) * itemWidth, animated: false }),
-  );
+  // Also when the phone is turned, or when there are fewer items than before.
+  const keepItemInView = useEffectEvent(() => scrollTo({ index: page - 1, animated: false }));
   useLayoutEffect(() => {
     keepItemInView();
-  }, [itemWidth]);
+  }, [itemWidth, items.length]);
 
   return (
     <Column flex={1} testID="left-align-carousel-container" {...containerStackProps}>
