@@ -52,3 +52,11 @@ it('forgets a day outside the limits when the calendar is closed', async () => {
   await fireEvent(screen.getByLabelText('Effective date'), 'accessibilityEscape');
   expect(onDate).toHaveBeenLastCalledWith('');
 });
+
+it.each([
+  [null, '2024-06-20'],
+  ['2024-06-20', '2024-05-10'],
+])('is disabled when the server allows no day: %s to %s', async (fromDate, toDate) => {
+  await render(<FormFieldCalendar date="" setDate={jest.fn()} fromDate={fromDate} toDate={toDate} />);
+  expect(screen.getByTestId('calendar-field')).toBeDisabled();
+});

@@ -16,7 +16,7 @@ interface FormFieldCalendarProps {
   /** The chosen day, such as "2030-05-10 00:00" (`CALENDAR_PICKER_DATE_FORMAT`), or the empty text. */
   date: string;
   setDate: (date: string) => void;
-  /** First and last day that may be chosen, such as "2030-05-10". Without them the field is disabled. */
+  /** First and last day that may be chosen, such as "2030-05-10". Without a day between them the field is disabled. */
   fromDate: string | null | undefined;
   toDate: string | null | undefined;
   placeholder?: string;
@@ -40,7 +40,7 @@ export const FormFieldCalendar = ({
   const errorId = `${useId()}-error`;
   const first = useMemo(() => namedDay(fromDate), [fromDate]);
   const last = useMemo(() => namedDay(toDate), [toDate]);
-  const isOff = disabled || !first || !last;
+  const isOff = disabled || !first || !last || first > last;
   const label = labelText ?? placeholder;
   const { open, isOpen, calendar } = useDateChoice({ date, setDate, first, last, label });
   const text = date ? formatDateFromFormat(date, CALENDAR_PICKER_DATE_FORMAT) : placeholder;
