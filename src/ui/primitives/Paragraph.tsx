@@ -5,6 +5,7 @@ import type { BodyStep, HeadingStep } from '@ui/theme/fonts';
 import type { ThemedStyle } from '@ui/theme/styleReferences';
 import { useLineLimit } from '@ui/theme/useLineLimit';
 
+import { liveText } from './liveText';
 import { type TextStyleProps, useStyledProps } from './styleProps';
 
 type KitTextProps = PropsWithChildren<Omit<TextProps, 'style' | 'children'>> &
@@ -20,7 +21,11 @@ const paragraph: ThemedStyle = { size: '$4', color: '$color' };
 
 /** A text of its own: `<Paragraph size="$3" color="$textGrayColor" mt="$2">`. */
 export const Paragraph = (props: ParagraphProps) => (
-  <Text {...useStyledProps(props, paragraph)} numberOfLines={useLineLimit(props.numberOfLines)} />
+  <Text
+    {...useStyledProps(props, paragraph)}
+    {...liveText(props)}
+    numberOfLines={useLineLimit(props.numberOfLines)}
+  />
 );
 
 const inline: ThemedStyle = {};
@@ -41,5 +46,10 @@ const heading: ThemedStyle = { fontFamily: '$heading', size: '$4', fontWeight: '
 
 /** A title that screen readers can jump to. */
 export const Heading = ({ level = 2, ...props }: HeadingProps) => (
-  <Text role="heading" aria-level={level} {...useStyledProps(props, heading)} />
+  <Text
+    role="heading"
+    aria-level={level}
+    {...useStyledProps(props, heading)}
+    numberOfLines={useLineLimit(props.numberOfLines)}
+  />
 );

@@ -17,7 +17,7 @@ export const FieldError = ({ id, message }: FieldErrorProps) => {
 
   if (!message) return null;
   return (
-    <Paragraph id={id} role="alert" aria-live="polite" color="$colorError" mt="$1">
+    <Paragraph id={id} role="alert" color="$colorError" mt="$1">
       {message}
     </Paragraph>
   );

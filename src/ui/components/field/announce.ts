@@ -1,2 +1,4 @@
-/** Android and browsers read a text with `role="alert"` by themselves when it appears. */
-export const announceAlert = (_message: string): void => undefined;
+import { AccessibilityInfo } from 'react-native';
+
+/** Phones don't notice texts that appear, whatever their role. */
+export const announceAlert = (message: string): void => AccessibilityInfo.announceForAccessibility(message);

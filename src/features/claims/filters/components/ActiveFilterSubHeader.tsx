@@ -28,7 +28,7 @@ export const ActiveFilterSubHeader = ({ label, onClearPress }: ActiveFilterSubHe
       borderColor="$cardBorderColor"
     >
       <ClearButton aria-label={t('controls.clearFilters')} onPress={onClearPress} />
-      <Paragraph role="status" aria-live="polite" size="$3" color="$textGrayColor" flex={1} py="$1">
+      <Paragraph role="status" size="$3" color="$textGrayColor" flex={1} py="$1">
         {label}
       </Paragraph>
     </Row>

@@ -1,0 +1,1 @@
+export const spinnerName = (label: string) => ({ 'aria-label': label });
