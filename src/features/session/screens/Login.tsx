@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { AppMonitoringUtils } from '@core/analytics/monitoring';
@@ -45,16 +45,17 @@ function useAppLanguage(): void {
   }, [dispatch, i18n.language, isSandbox]);
 }
 
-/** Opens the tabs once for each sign-in of this screen, never on what an ending session has left. */
+/**
+ * Opens the tabs after a sign-in of this screen, never on what an ending session has left. The way back from them
+ * leads here only by mistake, such as Android's back key over a dashboard that failed: they open again.
+ */
 function useOpenTabs(signIn: object | undefined): void {
   const navigation = useNavigation<{ navigate: (route: string) => void }>();
   const isReady = useAppSelector(homeApiSuccessfulSelector);
-  const opened = useRef<object | undefined>(undefined);
+  const isShown = useIsFocused();
   useEffect(() => {
-    if (!signIn || !isReady || opened.current === signIn) return;
-    opened.current = signIn;
-    navigation.navigate(ROOT_ROUTE_NAMES.BOTTOM_TAB);
-  }, [isReady, navigation, signIn]);
+    if (signIn && isReady && isShown) navigation.navigate(ROOT_ROUTE_NAMES.BOTTOM_TAB);
+  }, [isReady, isShown, navigation, signIn]);
 }
 
 /** After a failed refresh the member is here while the old session still ends; the next must not begin in it. */

@@ -1,0 +1,63 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { baseResourcesApi } from '@core/api/baseResourcesApi';
+import { startSession } from '@core/api/pipelineFixture';
+import { answerRequestsWith } from '@core/api/testing';
+import { logOutSuccess } from '@core/store/userSlice';
+import { authorize } from '@platform/signIn';
+import { createSandbox } from '@sandbox/app';
+
+import { homeApi } from '../homeApi';
+import { userApi } from '../userApi';
+
+import { Login } from './Login';
+
+jest.mock('@platform/signIn', () => ({ authorize: jest.fn() }));
+
+/** Ends when the member's home document is in the store. */
+const homeOf = (store: ReturnType<typeof startSession>['store']) =>
+  new Promise<void>((resolve) => {
+    const stop = store.subscribe(() => {
+      if (store.getState().user.allPlans.length === 0) return;
+      stop();
+      resolve();
+    });
+  });
+
+it('opens the tabs after the sign-in, and again for whoever goes back from them', async () => {
+  const sandbox = createSandbox();
+  jest.mocked(authorize).mockImplementation(() => sandbox.control.signIn('jordan'));
+  const { store } = startSession(baseResourcesApi, homeApi, userApi);
+  answerRequestsWith(sandbox.fetch);
+  store.dispatch(logOutSuccess());
+  const navigation = createNavigationContainerRef();
+  const Stack = createNativeStackNavigator();
+  await render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Login" component={Login} />
+          <Stack.Screen name="BottomTab">{() => <Text>The tabs</Text>}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  const signInButton = await screen.findByText('Log In / Create Account');
+  await act(async () => {
+    const home = homeOf(store);
+    await fireEvent.press(signInButton);
+    await home;
+  });
+  expect(await screen.findByText('The tabs')).toBeOnTheScreen();
+
+  await act(async () => navigation.goBack());
+  expect(await screen.findByText('The tabs')).toBeOnTheScreen();
+  expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['Login', 'BottomTab']);
+  for (const api of [baseResourcesApi, homeApi, userApi]) {
+    await act(async () => store.dispatch(api.util.resetApiState()));
+  }
+});
