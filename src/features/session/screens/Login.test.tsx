@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
@@ -57,7 +57,6 @@ it('opens the tabs after the sign-in, and again for whoever goes back from them'
   await act(async () => navigation.goBack());
   expect(await screen.findByText('The tabs')).toBeOnTheScreen();
   expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['Login', 'BottomTab']);
-  for (const api of [baseResourcesApi, homeApi, userApi]) {
-    await act(async () => store.dispatch(api.util.resetApiState()));
-  }
+  await cleanup();
+  for (const api of [baseResourcesApi, homeApi, userApi]) store.dispatch(api.util.resetApiState());
 });
