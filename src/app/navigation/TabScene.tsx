@@ -23,8 +23,9 @@ export function TabScene({ initialParams, children }: TabSceneProps) {
 
   useEffect(() => {
     // Navigators follow the same parameters once only; the way back would lead past the tab's first screen.
-    if (!isOpen) navigation.replaceParams({ ...initialParams });
-  }, [initialParams, isOpen, navigation]);
+    const { params } = navigation.getState().routes.find((route) => route.key === key) ?? {};
+    if (!isOpen && params) navigation.replaceParams({ ...initialParams });
+  }, [initialParams, isOpen, key, navigation]);
 
   return isOpen ? children : null;
 }
