@@ -8,6 +8,7 @@ it.each([
   [-2.5, false, '-$3'],
   [-0.4, false, '$0'],
   [0.3 - 0.1 - 0.2, true, '$0.00'],
+  [-8.575, true, '-$8.58'],
 ])('writes %s as money', (amount, withCents, text) => {
   expect(numberToCurrency(amount, withCents)).toBe(text);
 });

@@ -13,10 +13,11 @@ export const numberFormat = (value: number, options: Intl.NumberFormatOptions = 
 
 /** US dollars, in both languages. */
 export function numberToCurrency(amount: number | string, withCents = true): string {
+  const value = Number(amount);
   const digits = withCents ? 2 : 0;
-  // Rounded first, so that what is left of a difference is no "-$0.00": adding 0 turns a negative zero into a plain one.
-  const value = Number(Number(amount).toFixed(digits)) + 0;
-  return numberFormat(value, {
+  // What is left of a difference would be "-$0.00".
+  const isNothing = Math.abs(value) < 0.5 / 10 ** digits;
+  return numberFormat(isNothing ? 0 : value, {
     style: 'currency',
     currency: 'USD',
     minimumFractionDigits: digits,
