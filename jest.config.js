@@ -22,7 +22,7 @@ const compiled = [
 const shared = {
   transformIgnorePatterns: [`/node_modules/(?!(${compiled.join('|')}))`],
   moduleNameMapper: {
-    '^@(app|core|features|platform|resources|ui)/(.*)$': '<rootDir>/src/$1/$2',
+    '^@(app|core|features|platform|resources|testing|ui)/(.*)$': '<rootDir>/src/$1/$2',
     '^@sandbox/(.*)$': '<rootDir>/sandbox/$1',
   },
 };

@@ -1,5 +1,5 @@
 import { baseResourcesApi } from '@core/api/baseResourcesApi';
-import { answerRequestsWith } from '@core/api/testing';
+import { answerRequestsWith } from '@testing/network';
 import { resetMemberData } from '@core/session/memberData';
 import { fetchBaseResourcesSuccess } from '@core/store/baseSlice';
 import { PLAN_STATUS, type HomeResponse } from '@core/store/member';

@@ -5,7 +5,7 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { create } from 'zustand';
 
-import { startSession } from '@core/api/pipelineFixture';
+import { startSession } from '@testing/pipelineFixture';
 
 import { BottomTabNavigator } from './BottomTabNavigator';
 import { useTabs, type Tab } from './useTabs';

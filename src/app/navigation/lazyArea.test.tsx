@@ -5,7 +5,7 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { trackErrorEvent } from '@core/analytics/analytics';
-import { startSession } from '@core/api/pipelineFixture';
+import { startSession } from '@testing/pipelineFixture';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
 
 import { lazyArea } from './lazyArea';

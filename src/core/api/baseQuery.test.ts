@@ -1,8 +1,8 @@
 import { configureStore } from '@reduxjs/toolkit';
 
 import { baseResourcesApi } from './baseResourcesApi';
-import { startSession } from './pipelineFixture';
-import { answerRequestsWith } from './testing';
+import { startSession } from '@testing/pipelineFixture';
+import { answerRequestsWith } from '@testing/network';
 
 const load = async (answer: () => Response | Promise<Response>) => {
   startSession();

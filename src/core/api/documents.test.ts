@@ -3,7 +3,7 @@ import type { PlanRecord } from '@core/store/member';
 import { updateSelectedPlan } from '@core/store/userSlice';
 
 import { getAttachmentUrlEndpoint } from './documents';
-import { held, startServer, startSession } from './pipelineFixture';
+import { held, startServer, startSession } from '@testing/pipelineFixture';
 
 jest.mock('@core/analytics/analytics', () => ({ trackDownloadEvent: jest.fn() }));
 

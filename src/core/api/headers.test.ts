@@ -1,7 +1,7 @@
 import { logOutSuccess } from '@core/store/userSlice';
 
 import { constructHeaders, formattedAppAuthUrl, getContractHeaderValue } from './headers';
-import { startSession } from './pipelineFixture';
+import { startSession } from '@testing/pipelineFixture';
 
 it.each([
   ['', 'new'],

@@ -2,7 +2,7 @@ import { baseSlice, saveAppLanguage } from '@core/store/baseSlice';
 import type { PlanRecord } from '@core/store/member';
 import { logOutSuccess, updateSelectedPlan } from '@core/store/userSlice';
 
-import { held, startServer, startSession, tokenUrl, type Way } from './pipelineFixture';
+import { held, startServer, startSession, tokenUrl, type Way } from '@testing/pipelineFixture';
 
 let server: ReturnType<typeof startServer>;
 let session: ReturnType<typeof startSession>;

@@ -4,7 +4,7 @@ import { trackErrorEvent } from '@core/analytics/analytics';
 import type { PlanRecord } from '@core/store/member';
 import { updateSelectedPlan } from '@core/store/userSlice';
 
-import { held, startServer, startSession } from './pipelineFixture';
+import { held, startServer, startSession } from '@testing/pipelineFixture';
 import {
   createGlobalApiStore,
   initialApiState,

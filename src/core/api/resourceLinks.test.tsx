@@ -6,7 +6,7 @@ import { runSaga } from 'redux-saga';
 import { fetchBaseResourcesSuccess } from '@core/store/baseSlice';
 import { setUserResources } from '@core/store/userSlice';
 
-import { startSession } from './pipelineFixture';
+import { startSession } from '@testing/pipelineFixture';
 import { assembleFeatureLinks, useFeaturePermission, useUserResourceLink } from './resourceLinks';
 import { getUserResource } from './userResource';
 

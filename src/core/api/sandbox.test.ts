@@ -3,8 +3,8 @@ import { loginSuccess } from '@core/store/userSlice';
 import { createSandbox } from '@sandbox/app';
 
 import { generalUrlEndpoint } from './httpClient';
-import { startSession } from './pipelineFixture';
-import { answerRequestsWith } from './testing';
+import { startSession } from '@testing/pipelineFixture';
+import { answerRequestsWith } from '@testing/network';
 
 /** The sandbox takes each refresh token once, as strict servers do. */
 it('keeps a member signed in while the access tokens run out under many requests', async () => {

@@ -1,6 +1,6 @@
 import { baseSlice } from '@core/store/baseSlice';
 
-import { type startSession } from './pipelineFixture';
+import { type startSession } from '@testing/pipelineFixture';
 
 /** The settings are read once, when the modules load. */
 const within = (settings: Record<string, string>) => {
@@ -9,7 +9,7 @@ const within = (settings: Record<string, string>) => {
     jest.doMock('@platform/configuration', () => ({
       buildConfiguration: jest.requireActual('../../../config/build').buildConfiguration(settings),
     }));
-    const { startSession: start } = jest.requireActual('./pipelineFixture') as {
+    const { startSession: start } = jest.requireActual('@testing/pipelineFixture') as {
       startSession: typeof startSession;
     };
     start().store.dispatch(

@@ -2,13 +2,13 @@ import { NavigationContainer } from '@react-navigation/native';
 import { cleanup, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { startSession } from '@core/api/pipelineFixture';
-import { answerRequestsWith } from '@core/api/testing';
+import { startSession } from '@testing/pipelineFixture';
+import { answerRequestsWith } from '@testing/network';
 import { setUserResources } from '@core/store/userSlice';
 
 import { ClaimNavigator } from './ClaimNavigator';
 import { claimsApi } from './api';
-import type { ActiveFilters } from './filters/model';
+import type { ActiveFilters } from '@ui/filters/model';
 import { type ClaimsSliceState, claimsSlice, setActiveFilters } from './slice';
 import type { Claim } from './types';
 

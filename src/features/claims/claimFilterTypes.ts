@@ -1,4 +1,4 @@
-import { FILTER_TYPE, type ActiveFilters } from './filters/model';
+import { FILTER_TYPE, type ActiveFilters } from '@ui/filters/model';
 
 /** Claims can also be narrowed by category and status, whose values are kept in lower case. */
 export const ClaimFilterType = {

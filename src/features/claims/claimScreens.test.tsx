@@ -4,8 +4,8 @@ import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-libra
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { startSession } from '@core/api/pipelineFixture';
-import { answerRequestsWith } from '@core/api/testing';
+import { startSession } from '@testing/pipelineFixture';
+import { answerRequestsWith } from '@testing/network';
 import type { ResourceLink } from '@core/store/resourceLink';
 import { setUserResources } from '@core/store/userSlice';
 import { spendingApi } from '@features/plan/spending/public';

@@ -1,11 +1,11 @@
 import { ClaimFilterType } from './claimFilterTypes';
-import { isShortDate } from './filters/dateRanges';
-import type { ActiveFilters } from './filters/model';
+import { isShortDate } from '@ui/filters/dateRanges';
+import type { ActiveFilters } from '@ui/filters/model';
 import { getFilterMemberId } from './patient';
 import type { Claim } from './types';
 
 /** Whether the list of claims is narrowed at all. */
-export { hasActiveFilters as isAFilterActive } from './filters/filterSet';
+export { hasActiveFilters as isAFilterActive } from '@ui/filters/filterSet';
 
 type Test = (claim: Claim) => boolean;
 

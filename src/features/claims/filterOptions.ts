@@ -1,8 +1,8 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
 
 import { getMostRecentClaims } from './claimList';
-import { getMinimumFromDateRange } from './filters/dateRanges';
-import type { MemberOption, ProviderOption } from './filters/model';
+import { getMinimumFromDateRange } from '@ui/filters/dateRanges';
+import type { MemberOption, ProviderOption } from '@ui/filters/model';
 import { getFilterMemberId } from './patient';
 import type { Claim } from './types';
 

@@ -1,4 +1,4 @@
-import type { ActiveFilters } from './filters/model';
+import type { ActiveFilters } from '@ui/filters/model';
 import type { ClaimsSliceState } from './slice';
 
 interface State {

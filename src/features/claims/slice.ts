@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { logOutSuccess, resetSliceForPlanSelection } from '@core/store/userSlice';
 
 import { initialActiveFiltersState } from './claimFilterTypes';
-import type { ActiveFilters, FilterSet } from './filters/model';
+import type { ActiveFilters, FilterSet } from '@ui/filters/model';
 
 export interface ClaimsSliceState {
   /** What the list of claims is narrowed by. */

@@ -1,6 +1,6 @@
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 
-import type { SelectionProps } from './filters/screens/SelectionScreen';
+import type { SelectionProps } from '@ui/filters/screens/SelectionScreen';
 import { CLAIMS_ROUTE_NAMES, type ClaimsScreenProps } from './routes';
 import { pendingFiltersSelector } from './selectors';
 import { setPendingFilters } from './slice';

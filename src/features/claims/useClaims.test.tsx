@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { startSandboxSession } from '@core/api/sandboxSession';
+import { startSandboxSession } from '@testing/sandboxSession';
 import { createSandbox } from '@sandbox/app';
 
 import { claimsApi } from './api';

@@ -9,8 +9,8 @@ import {
 } from '../claimCategory';
 import { ClaimFilterType } from '../claimFilterTypes';
 import type { extractUniqueClaimCategories } from '../filterOptions';
-import { CheckboxFilter } from '../filters/components/CheckboxFilter';
-import type { FilterSet } from '../filters/model';
+import { CheckboxFilter } from '@ui/filters/components/CheckboxFilter';
+import type { FilterSet } from '@ui/filters/model';
 
 interface ClaimInsuranceCategoryFilterProps {
   pendingActiveFilterUpdates: FilterSet;

@@ -2,8 +2,8 @@ import { useTranslation } from 'react-i18next';
 
 import { ClaimFilterType } from '../claimFilterTypes';
 import type { extractUniqueClaimStatuses } from '../filterOptions';
-import { CheckboxFilter } from '../filters/components/CheckboxFilter';
-import type { FilterSet } from '../filters/model';
+import { CheckboxFilter } from '@ui/filters/components/CheckboxFilter';
+import type { FilterSet } from '@ui/filters/model';
 
 interface ClaimInsuranceStatusFilterProps {
   pendingActiveFilterUpdates: FilterSet;

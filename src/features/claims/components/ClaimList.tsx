@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { LongList } from '@ui/components/LongList';
 
-import type { ActiveFilters } from '../filters/model';
+import type { ActiveFilters } from '@ui/filters/model';
 import type { Claim } from '../types';
 
 import { MemoizedClaimCard } from './MemoizedClaimCard';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import { FilterDateRangeScreen } from '../filters/screens/FilterDateRangeScreen';
+import { FilterDateRangeScreen } from '@ui/filters/screens/FilterDateRangeScreen';
 import type { ClaimsScreenProps } from '../routes';
 import { useClaimSelection } from '../useClaimSelection';
 import { useClaims } from '../useClaims';

@@ -1,5 +1,5 @@
 import { getClaimFilterOptions } from '../filterOptions';
-import { FilterMemberScreen } from '../filters/screens/FilterMemberScreen';
+import { FilterMemberScreen } from '@ui/filters/screens/FilterMemberScreen';
 import type { ClaimsScreenProps } from '../routes';
 import { useClaimSelection } from '../useClaimSelection';
 import { useClaims } from '../useClaims';

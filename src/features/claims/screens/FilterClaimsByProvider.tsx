@@ -1,5 +1,5 @@
 import { getClaimFilterOptions } from '../filterOptions';
-import { FilterProviderScreen } from '../filters/screens/FilterProviderScreen';
+import { FilterProviderScreen } from '@ui/filters/screens/FilterProviderScreen';
 import type { ClaimsScreenProps } from '../routes';
 import { useClaimSelection } from '../useClaimSelection';
 import { useClaims } from '../useClaims';

@@ -6,17 +6,17 @@ import { ClaimFilterType, initialActiveFiltersState } from '../claimFilterTypes'
 import { ClaimInsuranceCategoryFilter } from '../components/ClaimInsuranceCategoryFilter';
 import { ClaimInsuranceStatusFilter } from '../components/ClaimInsuranceStatusFilter';
 import { getClaimFilterOptions } from '../filterOptions';
-import { FilterDateRange } from '../filters/components/FilterDateRange';
-import { FilterMember } from '../filters/components/FilterMember';
-import { FilterProvider } from '../filters/components/FilterProvider';
-import { FilterScreen } from '../filters/components/FilterScreen';
+import { FilterDateRange } from '@ui/filters/components/FilterDateRange';
+import { FilterMember } from '@ui/filters/components/FilterMember';
+import { FilterProvider } from '@ui/filters/components/FilterProvider';
+import { FilterScreen } from '@ui/filters/components/FilterScreen';
 import {
   hasActiveFilters,
   onCheckboxChange,
   onClearFilter,
   onClearFiltersByType,
-} from '../filters/filterSet';
-import { useFilterDraft } from '../filters/useFilterDraft';
+} from '@ui/filters/filterSet';
+import { useFilterDraft } from '@ui/filters/useFilterDraft';
 import { CLAIMS_ROUTE_NAMES, type ClaimsScreenProps } from '../routes';
 import { activeFiltersSelector, pendingFiltersSelector } from '../selectors';
 import { setActiveFilters, setPendingFilters } from '../slice';

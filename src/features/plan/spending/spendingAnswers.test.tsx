@@ -1,6 +1,6 @@
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 
-import { startSandboxSession } from '@core/api/sandboxSession';
+import { startSandboxSession } from '@testing/sandboxSession';
 import { updateSelectedPlan } from '@core/store/userSlice';
 import { createSandbox } from '@sandbox/app';
 

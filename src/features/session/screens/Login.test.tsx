@@ -5,8 +5,8 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { baseResourcesApi } from '@core/api/baseResourcesApi';
-import { startSession } from '@core/api/pipelineFixture';
-import { answerRequestsWith } from '@core/api/testing';
+import { startSession } from '@testing/pipelineFixture';
+import { answerRequestsWith } from '@testing/network';
 import { logOutSuccess } from '@core/store/userSlice';
 import { authorize } from '@platform/signIn';
 import { createSandbox } from '@sandbox/app';

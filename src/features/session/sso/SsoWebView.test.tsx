@@ -4,7 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { startSession } from '@core/api/pipelineFixture';
+import { startSession } from '@testing/pipelineFixture';
 import { buildSsoHeader, type SsoRequest } from '@core/api/sso';
 import { setCookie } from '@platform/cookies';
 

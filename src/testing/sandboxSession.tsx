@@ -5,10 +5,10 @@ import type { HomeResponse } from '@core/store/member';
 import { homeSuccess, loginSuccess, setUserResources } from '@core/store/userSlice';
 import type { Sandbox } from '@sandbox/app';
 
-import { getAPIResponseData } from './httpClient';
+import { getAPIResponseData } from '@core/api/httpClient';
 import { startSession, type StorePart } from './pipelineFixture';
-import { assembleFeatureLinks } from './resourceLinks';
-import { answerRequestsWith } from './testing';
+import { assembleFeatureLinks } from '@core/api/resourceLinks';
+import { answerRequestsWith } from './network';
 
 /**
  * Where the tests of an area start: a store with its caches and slices, and a member of the sandbox signed in, who

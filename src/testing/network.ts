@@ -1,4 +1,4 @@
-import { httpClient, setupHttpClient } from './httpClient';
+import { httpClient, setupHttpClient } from '@core/api/httpClient';
 
 type Answer = (request: Request) => Response | Promise<Response>;
 

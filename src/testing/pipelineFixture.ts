@@ -9,10 +9,10 @@ import type { AuthTokens } from '@core/store/member';
 import type { ResourceLink } from '@core/store/resourceLink';
 import { loginSuccess, userSlice } from '@core/store/userSlice';
 
-import type { EndpointRequest } from './baseQuery';
-import { commonApi } from './commonApi';
-import { getAPIResponseData } from './httpClient';
-import { answerRequestsWith } from './testing';
+import type { EndpointRequest } from '@core/api/baseQuery';
+import { commonApi } from '@core/api/commonApi';
+import { getAPIResponseData } from '@core/api/httpClient';
+import { answerRequestsWith } from './network';
 
 const api = commonApi('testApi').injectEndpoints({
   endpoints: (build) => ({ ask: build.mutation<unknown, EndpointRequest>({ query: (request) => request }) }),
