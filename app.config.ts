@@ -9,7 +9,7 @@ import { english, spanish } from './config/permissionTexts.ts';
 const name = 'Quillon';
 const icons = './src/assets/icons';
 
-/** The native projects, the browser build and the bundles all start from this one description. */
+/** The single config for the native projects, the web build and the bundles. */
 export default (): ExpoConfig => {
   const configuration = buildConfiguration(process.env);
   const region = configuration.CORP_STATE.toLowerCase();
@@ -33,7 +33,7 @@ export default (): ExpoConfig => {
     },
     android: {
       package: packageId,
-      // Downloaded documents are the member's own; none of them goes to a backup.
+      // Keeps the member's downloaded documents out of device backups.
       allowBackup: false,
       adaptiveIcon: { foregroundImage: `${icons}/mark.png`, backgroundColor: '#ffffff' },
     },
@@ -67,6 +67,8 @@ export default (): ExpoConfig => {
         },
       ],
     ],
+    // Without this, any module that two lazy areas share lands in a chunk that is loaded at start-up.
+    experiments: { chunking: { mode: 'granular' } },
     extra: { configuration },
   };
   return withOpenableSchemes(withComponentName(config, name), openableSchemes);

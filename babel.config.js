@@ -2,7 +2,7 @@ module.exports = (api) => {
   api.cache(true);
   return {
     presets: ['babel-preset-expo'],
-    // The bundler splits the code at each `import()`; Jest runs CommonJS and knows only `require`.
+    // Metro splits chunks at each `import()`; Jest runs CommonJS and needs `require`.
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
   };
 };

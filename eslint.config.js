@@ -1,37 +1,7 @@
 const expo = require('eslint-config-expo/flat');
 
+const { boundaries } = require('./scripts/boundaries.ts');
 const { knownTexts } = require('./scripts/texts/lintRule.ts');
-
-/** Imports point one way. Types may point upwards, values may not. */
-const above = {
-  'src/platform': ['core', 'ui', 'features', 'app'],
-  'src/core': ['ui', 'features', 'app'],
-  'src/ui': ['features', 'app'],
-  'src/features': ['app'],
-  'src/resources': ['platform', 'core', 'ui', 'features', 'app'],
-};
-
-const restrict = (files, patterns) => ({
-  files,
-  rules: {
-    '@typescript-eslint/no-restricted-imports': ['error', { patterns }],
-  },
-});
-
-const upwards = (layers) => ({
-  regex: `^(@(${layers.join('|')})/|(\\.\\./)+(${layers.join('|')})/)`,
-  allowTypeImports: true,
-  message: 'Imports point one way: app → features → ui → core → platform.',
-});
-
-/** A feature offers `public.ts` to the others; the rest is its own. */
-const insides = (feature) => ({
-  regex: `^@features/(?!${feature}/)(?!.*/public$)`,
-  allowTypeImports: true,
-  message: 'Import what another feature offers in its public module, or move what both share down.',
-});
-
-const features = ['session', 'plan', 'claims', 'pharmacy', 'priorauth', 'findcare', 'messages', 'settings'];
 
 module.exports = [
   {
@@ -48,13 +18,14 @@ module.exports = [
   {
     settings: { 'import/resolver': { typescript: true } },
     rules: {
-      'import/no-cycle': 'error',
+      // Stacks mount each other's screens through `import()`, which is no cycle at load time.
+      'import/no-cycle': ['error', { allowUnsafeDynamicCyclicDependency: true, ignoreExternal: true }],
       'import/order': [
         'error',
         {
           groups: ['builtin', 'external', 'internal', 'parent', 'sibling'],
           pathGroups: [
-            { pattern: '@{app,core,features,platform,resources,sandbox,ui}/**', group: 'internal' },
+            { pattern: '@{app,core,features,platform,resources,sandbox,testing,ui}/**', group: 'internal' },
           ],
           pathGroupsExcludedImportTypes: ['builtin'],
           distinctGroup: false,
@@ -68,17 +39,18 @@ module.exports = [
   {
     files: ['**/*.{ts,tsx}'],
     rules: {
+      // Areas register their routes by declaration merging.
+      '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'with-single-extends' }],
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_' }],
     },
   },
-  ...Object.entries(above)
-    .filter(([folder]) => folder !== 'src/features')
-    .map(([folder, layers]) => restrict([`${folder}/**/*.{ts,tsx}`], [upwards(layers)])),
-  ...features.map((feature) =>
-    restrict([`src/features/${feature}/**/*.{ts,tsx}`], [upwards(['app']), insides(feature)]),
-  ),
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    plugins: { layers: { rules: { boundaries } } },
+    rules: { 'layers/boundaries': 'error' },
+  },
   {
     files: ['src/**/*.{ts,tsx}'],
     ignores: ['src/resources/**'],

@@ -17,6 +17,9 @@ const compiled = [
   'hono',
   '@hono',
   'jose',
+  'htmlparser2',
+  'entities',
+  'dom(handler|utils|elementtype|-serializer)',
 ];
 
 const shared = {
@@ -27,7 +30,7 @@ const shared = {
   },
 };
 
-/** Tests run as on a phone; those named `.browser.test` run as in the browser, with its files and its page. */
+/** Tests run on the native preset; `*.browser.test` files run in jsdom with the `.web` modules. */
 module.exports = {
   projects: [
     {

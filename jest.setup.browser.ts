@@ -1,4 +1,4 @@
-// The build's settings come out of the application's manifest, which tests don't have.
+// The build configuration comes from the app manifest, which isn't available in tests.
 jest.mock('@platform/configuration', () => ({
   buildConfiguration: jest.requireActual('./config/build').buildConfiguration({}),
 }));

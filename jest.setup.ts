@@ -5,12 +5,12 @@ jest.mock('react-native-worklets', () => ({
   getUIRuntimeHolder: undefined,
 }));
 
-// The build's settings come out of the application's manifest, which tests don't have.
+// The build configuration comes from the app manifest, which isn't available in tests.
 jest.mock('@platform/configuration', () => ({
   buildConfiguration: jest.requireActual('./config/build').buildConfiguration({}),
 }));
 
-// Tests have no phone's cookie store and no phone's random numbers.
+// The native cookie store and crypto modules aren't available in tests.
 jest.mock('@preeternal/react-native-cookie-manager', () => ({
   __esModule: true,
   default: { set: jest.fn(async () => true), clearAllStores: jest.fn(async () => true) },
@@ -30,21 +30,21 @@ jest.mock('expo-crypto', () => {
   };
 });
 
-// Phones download by native code. Tests ask whoever answers the application's requests, and keep no file.
+// Downloads use native code. In tests they go through `fetch` like other requests, and no file is saved.
 jest.mock('@platform/download', () => ({
-  downloadDocument: async ({ address, fileName, method, headers, body }: DownloadRequest) => ({
-    status: (await fetch(address, { method, headers, body })).status,
+  downloadDocument: async ({ url, fileName, method, headers, body }: DownloadRequest) => ({
+    status: (await fetch(url, { method, headers, body })).status,
     path: `/documents/${fileName}`,
   }),
 }));
 
-// Phones take their time to open and close a window; tests needn't wait for it.
-jest.mock('@ui/overlay/useWindowOrder', () => ({ useWindowOrder: (isVisible: boolean) => isVisible }));
+// Skip the wait for native modals to open and close.
+jest.mock('@ui/overlay/useModalQueue', () => ({ useModalQueue: (isVisible: boolean) => isVisible }));
 
-// A web view is a native control; tests see what it is told to show.
+// WebView is a native component; tests inspect its props.
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
-// A component that is tested alone finds its texts too, although no area has registered them.
+// Register all translations, so that components tested in isolation can resolve theirs.
 jest.mock('@resources/i18n', () => {
   const engine = jest.requireActual('@resources/i18n');
   engine.registerTexts(jest.requireActual('@resources/translations/tables').allTexts);
@@ -61,6 +61,6 @@ jest.mock('react-i18next', () => {
   return { ...actual, useTranslation: withTexts(actual.useTranslation), Trans: withTexts(actual.Trans) };
 });
 
-// Nothing leaves a test: no records for outside services, and flags that the test itself sets.
+// No external services in tests: telemetry is dropped, and each test sets its own feature flags.
 jest.mock('@platform/telemetry', () => ({ createTelemetry: () => () => undefined }));
 jest.mock('@platform/flagClient', () => jest.requireActual('@platform/flagClient/fake'));

@@ -1,19 +1,19 @@
 const NativeEnvironment = require('jest-expo/src/preset/nativeEnvironment.js');
 
-const ownZone = process.env.TZ;
+const originalZone = process.env.TZ;
 
-/** Lets a test move the machine to another time zone: `moveTo('Asia/Tokyo')`. */
+/** Lets a test change the process's time zone: `setTimeZone('Asia/Tokyo')`. */
 module.exports = class TimeZones extends NativeEnvironment {
   constructor(config, context) {
     super(config, context);
-    this.global.moveTo = (zone) => {
+    this.global.setTimeZone = (zone) => {
       process.env.TZ = zone;
     };
   }
 
   async teardown() {
-    if (ownZone === undefined) delete process.env.TZ;
-    else process.env.TZ = ownZone;
+    if (originalZone === undefined) delete process.env.TZ;
+    else process.env.TZ = originalZone;
     await super.teardown();
   }
 };

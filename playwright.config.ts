@@ -2,7 +2,7 @@ import { defineConfig } from '@playwright/test';
 
 import { requireBrowser } from './scripts/browser.ts';
 
-/** Without these, the browser itself asks servers on the network, which a test machine may not reach. */
+/** Disables the browser's own background requests, since a test machine may have no network access. */
 const quiet = [
   '--disable-background-networking',
   '--disable-component-update',

@@ -6,16 +6,19 @@ import { buildForBrowser, buildGallery, galleryFolder } from '../scripts/browser
 
 import type { Run } from './browserRun.ts';
 import { hermesSizes } from './hermes.ts';
-import { kitFigures, walkKit } from './kit.ts';
-import { type Figure, figures, walk } from './measures.ts';
+import { kitMetrics, measureKit } from './kit.ts';
+import { type Metric, metrics, runScenario } from './measures.ts';
 
 const rounds = 7;
-/** Phones are slower than the machine that measures. */
+/** CPU throttling rate: phones are slower than the benchmark machine. */
 const slowdown = 4;
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
-const measure = async <Values>(siteFolder: string, walk: (run: Run) => Promise<Values>): Promise<Values> => {
+const measure = async <Values>(
+  siteFolder: string,
+  runScenario: (run: Run) => Promise<Values>,
+): Promise<Values> => {
   const sandbox = await startSandbox(0, { siteFolder });
   const browser = await chromium.launch({
     executablePath: requireBrowser(),
@@ -26,7 +29,7 @@ const measure = async <Values>(siteFolder: string, walk: (run: Run) => Promise<V
     const protocol = await page.context().newCDPSession(page);
     await protocol.send('Network.enable');
     await protocol.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-    return await walk({ page, protocol, sandbox });
+    return await runScenario({ page, protocol, sandbox });
   } finally {
     await browser.close();
     await sandbox.stop();
@@ -35,30 +38,30 @@ const measure = async <Values>(siteFolder: string, walk: (run: Run) => Promise<V
 
 const compare = async <Name extends string>(
   builds: string[],
-  figures: Record<Name, Figure>,
-  walk: (run: Run) => Promise<Record<Name, number>>,
+  metrics: Record<Name, Metric>,
+  runScenario: (run: Run) => Promise<Record<Name, number>>,
 ) => {
   const results = builds.map(() => [] as Record<Name, number>[]);
   for (let round = 0; round < rounds; round += 1) {
-    // In turns, so that whatever else the machine does meets both.
-    for (const [index, folder] of builds.entries()) results[index].push(await measure(folder, walk));
+    // Alternate between the builds, so that background load affects them equally.
+    for (const [index, folder] of builds.entries()) results[index].push(await measure(folder, runScenario));
   }
 
-  for (const [key, { name, unit, limit }] of Object.entries<Figure>(figures)) {
-    const values = results.map((walks) => median(walks.map((values) => values[key as Name])));
-    const [present, other] = values;
+  for (const [key, { name, unit, limit }] of Object.entries<Metric>(metrics)) {
+    const values = results.map((runs) => median(runs.map((values) => values[key as Name])));
+    const [current, other] = values;
     const texts = values.map((value) => `${Math.round(value)} ${unit}`).join('  against ');
-    const ratio = other ? `  (${(present / other).toFixed(2)})` : '';
-    const most = limit ? `  at most ${limit} ${unit}${present > limit ? ': TOO MUCH' : ''}` : '';
-    console.log(`${name}: ${texts}${ratio}${most}`);
+    const ratio = other ? `  (${(current / other).toFixed(2)})` : '';
+    const limitText = limit ? `  at most ${limit} ${unit}${current > limit ? ': TOO MUCH' : ''}` : '';
+    console.log(`${name}: ${texts}${ratio}${limitText}`);
   }
 };
 
-/** `npm run bench` measures the present build, `npm run bench -- FOLDER` another build beside it. */
+/** `npm run bench` measures the current build; `npm run bench -- FOLDER` compares it with another build. */
 await buildForBrowser();
-await compare(['dist', ...process.argv.slice(2)], figures, walk);
+await compare(['dist', ...process.argv.slice(2)], metrics, runScenario);
 await buildGallery();
-await compare([galleryFolder], kitFigures, walkKit);
+await compare([galleryFolder], kitMetrics, measureKit);
 for (const [platform, size] of Object.entries(await hermesSizes())) {
   console.log(`Hermes bytecode, ${platform}: ${(size / 1e6).toFixed(2)} MB  at most 8 MB`);
 }

@@ -8,32 +8,32 @@ export interface Run {
   sandbox: Awaited<ReturnType<typeof startSandbox>>;
 }
 
-/** Milliseconds until the page has drawn what the action leads to, as the page's own clock tells it. */
+/** Milliseconds from the click until `selector` is rendered, measured with the page's own clock. */
 export async function timed(page: Page, selector: string, action: () => Promise<unknown>): Promise<number> {
-  await page.evaluate((wanted) => {
-    const marks = window as unknown as { drawn?: number; started?: number };
-    marks.drawn = undefined;
+  await page.evaluate((target) => {
+    const marks = window as unknown as { rendered?: number; started?: number };
+    marks.rendered = undefined;
     addEventListener('click', () => (marks.started = performance.now()), { capture: true, once: true });
-    const look = () => {
-      if (document.querySelector(wanted)) marks.drawn = performance.now();
-      else requestAnimationFrame(look);
+    const poll = () => {
+      if (document.querySelector(target)) marks.rendered = performance.now();
+      else requestAnimationFrame(poll);
     };
-    requestAnimationFrame(look);
+    requestAnimationFrame(poll);
   }, selector);
   await action();
-  await page.waitForFunction(() => (window as unknown as { drawn?: number }).drawn !== undefined);
+  await page.waitForFunction(() => (window as unknown as { rendered?: number }).rendered !== undefined);
   return page.evaluate(() => {
-    const { drawn = 0, started = 0 } = window as unknown as { drawn?: number; started?: number };
-    return drawn - started;
+    const { rendered = 0, started = 0 } = window as unknown as { rendered?: number; started?: number };
+    return rendered - started;
   });
 }
 
 /**
- * The 95th-percentile frame, in milliseconds, while a list scrolls a screen's height in a third of a second, as
- * under a thumb.
+ * The 95th-percentile frame time, in milliseconds, while a list scrolls at swipe speed (one screen height in
+ * a third of a second).
  */
-export async function slowestFrame(page: Page, list: string): Promise<number> {
-  // A thumb hovers over nothing.
+export async function p95FrameTime(page: Page, list: string): Promise<number> {
+  // Move the mouse off the list: touch input has no hover.
   await page.mouse.move(0, 0);
   return page.evaluate(async (selector) => {
     const canScroll = (node: Element) =>

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { signIn, slowestFrame, timed } from './browserRun.ts';
+import { signIn, p95FrameTime, timed } from './browserRun.ts';
 
-export const claimsFigures = {
+export const claimsMetrics = {
   claimsList: { name: 'list of 3,000 claims opens', unit: 'ms', limit: 400 },
   claimsFrame: { name: 'frame while it scrolls, 95th percentile', unit: 'ms', limit: 20 },
   claimsFilter: { name: 'filter is applied to it', unit: 'ms', limit: 100 },
@@ -10,8 +10,8 @@ export const claimsFigures = {
 
 const list = '[data-testid="filtered-claims-list"]';
 
-/** A member with thousands of claims, after a fresh start of the application. */
-export async function walkClaims(page: Page): Promise<Record<keyof typeof claimsFigures, number>> {
+/** Measures a member with thousands of claims, after a page reload. */
+export async function measureClaims(page: Page): Promise<Record<keyof typeof claimsMetrics, number>> {
   await page.reload();
   await signIn(page, /Grace/);
   await page.getByRole('tab', { name: 'Claims' }).click();
@@ -21,7 +21,7 @@ export async function walkClaims(page: Page): Promise<Record<keyof typeof claims
 
   const claimsList = await timed(page, `${list} [data-testid="claim-card-heading"]`, () => seeAll.click());
   await page.waitForTimeout(1000);
-  const claimsFrame = await slowestFrame(page, list);
+  const claimsFrame = await p95FrameTime(page, list);
 
   await page.getByRole('button', { name: 'Claims Filters' }).click();
   await page.getByRole('checkbox', { name: 'Dental' }).click();

@@ -5,7 +5,7 @@ import { join } from 'node:path';
 
 import { bundlerEnvironment } from '../scripts/browserBuild.ts';
 
-/** The size of what a phone loads, in bytes. */
+/** The Hermes bytecode size per platform, in bytes. */
 export async function hermesSizes(): Promise<Record<string, number>> {
   const sizes: Record<string, number> = {};
   for (const platform of ['android', 'ios']) {

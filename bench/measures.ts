@@ -1,25 +1,25 @@
 import { signIn, timed, type Run } from './browserRun.ts';
-import { claimsFigures, walkClaims } from './claims.ts';
+import { claimsMetrics, measureClaims } from './claims.ts';
 
-export interface Figure {
+export interface Metric {
   name: string;
   unit: string;
-  /** What it may cost at most. */
+  /** The performance budget. */
   limit?: number;
 }
 
-/** Each walk gives one value for each of its figures; the report takes the median of several walks. */
-export const figures = {
+/** Each run yields one value per metric; the report shows the median of several runs. */
+export const metrics = {
   startUpCode: { name: 'start-up code, compressed', unit: 'kB', limit: 450 },
   signInReady: { name: 'until the sign-in button can be pressed', unit: 'ms', limit: 1800 },
   dashboard: { name: 'from the chosen member to the dashboard', unit: 'ms' },
   tabSwitch: { name: 'tab switch', unit: 'ms', limit: 400 },
-  ...claimsFigures,
-} satisfies Record<string, Figure>;
+  ...claimsMetrics,
+} satisfies Record<string, Metric>;
 
-export type FigureName = keyof typeof figures;
+export type MetricName = keyof typeof metrics;
 
-export async function walk({ page, protocol, sandbox }: Run): Promise<Record<FigureName, number>> {
+export async function runScenario({ page, protocol, sandbox }: Run): Promise<Record<MetricName, number>> {
   let received = 0;
   const code = new Set<string>();
   protocol.on('Network.responseReceived', ({ requestId, type }) => {
@@ -29,7 +29,7 @@ export async function walk({ page, protocol, sandbox }: Run): Promise<Record<Fig
     if (code.has(requestId)) received += encodedDataLength;
   });
 
-  await page.goto(sandbox.address, { waitUntil: 'commit' });
+  await page.goto(sandbox.url, { waitUntil: 'commit' });
   await page.waitForFunction(() => {
     const button = document.querySelector('[data-testid="login-nembra-btn"]');
     return button !== null && button.getAttribute('aria-disabled') !== 'true' && button.textContent !== '';
@@ -48,5 +48,5 @@ export async function walk({ page, protocol, sandbox }: Run): Promise<Record<Fig
     '[role="tab"][aria-selected="true"] [data-testid="bottom-tab-coverage"]',
     () => page.getByRole('tab', { name: 'Coverage' }).click(),
   );
-  return { startUpCode, signInReady, dashboard, tabSwitch, ...(await walkClaims(page)) };
+  return { startUpCode, signInReady, dashboard, tabSwitch, ...(await measureClaims(page)) };
 }

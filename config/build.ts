@@ -4,21 +4,21 @@ export interface BuildConfiguration {
   /** "LOCAL" for a server on a developer's machine, "Production", or the name of an acceptance environment. */
   readonly API_ENVIRONMENT: string;
   /**
-   * Further hosts that may get the member's tokens, separated by commas; a leading dot covers the subdomains.
-   * The hosts of the addresses here and of the base resources always may. Empty for none.
+   * Comma-separated additional hosts that may receive the member's tokens; a leading dot matches subdomains.
+   * The hosts of the URLs configured here and in the base resources are always trusted. Empty for none.
    */
   readonly API_TRUSTED_HOSTS: string;
-  /** The base-resources document, from which every other address is found. */
+  /** The base-resources document, from which all other URLs are discovered. */
   readonly API_URL: string;
-  /** The application's page in the phone's store, for members who have to update. */
+  /** The app store listing, for members who have to update. */
   readonly APP_STORE_URL: string;
-  /** Names the application to the sign-in service and the API. */
+  /** Identifies the app to the sign-in service and the API. */
   readonly CLIENT_ID: string;
   /** The plan region that the build serves: QV, QW, QX, QY or QZ. */
   readonly CORP_STATE: string;
-  /** The home-delivery pharmacy as the single sign-on knows it. */
+  /** The single sign-on entity ID of the home-delivery pharmacy. */
   readonly EXPRESS_SCRIPTS_ENTITY_ID: string;
-  /** The feature-flag service's key: the client-side id in the browser, the mobile key on phones. */
+  /** The feature-flag service's key: the client-side ID on web, the mobile key on native. */
   readonly LAUNCH_DARKLY_API_KEY: string;
   readonly MEDALLIA_API_KEY: string;
   /** The survey that "give feedback" in the account settings opens. */
@@ -29,7 +29,7 @@ export interface BuildConfiguration {
 
 const sandbox = 'http://localhost:8787';
 
-/** A build without settings of its own talks to the sandbox on this machine. */
+/** By default, a build uses the local sandbox. */
 const localDefaults: BuildConfiguration = {
   API_BASE_URL: sandbox,
   API_ENVIRONMENT: 'LOCAL',

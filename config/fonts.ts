@@ -10,8 +10,8 @@ const faces = [
 ];
 
 /**
- * The fonts that phones carry in the application. Android finds each face under the name given here, iOS under
- * the name inside the file; src/ui/theme/fontFace picks the right one.
+ * The fonts embedded in native builds. Android looks up each face by the name given here, iOS by the name
+ * inside the file; src/ui/theme/fontFace picks the right one.
  */
 export const embeddedFonts = {
   android: {

@@ -10,7 +10,7 @@ function replaceOnce(text: string, found: string, replacement: string): string {
   return text.replace(found, replacement);
 }
 
-/** Starts the component that the application registers under this name; the templates start "main". */
+/** Sets the name of the registered root component to launch; the templates default to "main". */
 export const withComponentName: ConfigPlugin<string> = (config, name) =>
   withAppDelegate(
     withMainActivity(config, (activity) => {
@@ -33,7 +33,7 @@ export const withComponentName: ConfigPlugin<string> = (config, name) =>
     },
   );
 
-/** Android tells whether an address can be opened only for the schemes that the manifest names. */
+/** On Android, `canOpenURL` only works for schemes declared in the manifest. */
 export const withOpenableSchemes: ConfigPlugin<readonly string[]> = (config, schemes) =>
   withAndroidManifest(config, (manifest) => {
     const intents = schemes.map((scheme) => ({

@@ -1,6 +1,6 @@
 /**
- * What the application hands on to others: the dialler, mail, maps, the stores and the virtual-care partner's
- * application. Both phones only answer whether a scheme can be opened if the build has named it.
+ * URL schemes opened in other apps: the dialler, mail, maps, the app stores and the virtual-care partner's
+ * app. On both iOS and Android, `canOpenURL` only works for schemes declared in the build.
  */
 export const openableSchemes = [
   'http',

@@ -1,4 +1,4 @@
-/** What iOS tells members when the application asks for something, by the names that the system gives them. */
+/** Usage descriptions for iOS permission prompts, by Info.plist key. */
 export const english = {
   NSCameraUsageDescription: 'Take photos to attach to your messages.',
   NSPhotoLibraryUsageDescription: 'Choose photos to attach to your messages.',

@@ -7,24 +7,24 @@ type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 export interface Application {
   page: Page;
   control: Sandbox['control'];
-  address: string;
+  url: string;
   /** Opens the application and signs a member in through the sign-in page. */
   signIn: (member: string | RegExp) => Promise<void>;
   signOut: () => Promise<void>;
 }
 
-/** Every test has a server and a browser of its own, so that none sees what another one did. */
+/** Each test gets its own server and browser context, so tests are isolated. */
 export const test = base.extend<{ application: Application; sandbox: Sandbox }>({
-  // eslint-disable-next-line no-empty-pattern -- the runner reads the names out of this pattern
+  // eslint-disable-next-line no-empty-pattern -- Playwright requires a destructuring pattern
   sandbox: async ({}, provide) => {
     const sandbox = await startSandbox(0);
     await provide(sandbox);
     await sandbox.stop();
   },
 
-  application: async ({ page, sandbox: { address, control } }, provide) => {
+  application: async ({ page, sandbox: { url, control } }, provide) => {
     const signIn = async (member: string | RegExp) => {
-      if (!page.url().startsWith(address)) await page.goto(address);
+      if (!page.url().startsWith(url)) await page.goto(url);
       const opening = page.waitForEvent('popup');
       await page.getByTestId('login-nembra-btn').click();
       const popup = await opening;
@@ -37,7 +37,7 @@ export const test = base.extend<{ application: Application; sandbox: Sandbox }>(
       await page.getByTestId('account-settings-logout').click();
       await expect(page.getByTestId('login-nembra-btn')).toBeVisible();
     };
-    await provide({ page, control, address, signIn, signOut });
+    await provide({ page, control, url, signIn, signOut });
   },
 });
 

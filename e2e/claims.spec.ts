@@ -18,14 +18,14 @@ const narrowToDentalClaimOfIris = async (application: Application) => {
   await press(application, 'Apply');
   await press(application, 'Select Member');
   await page.getByRole('checkbox', { name: /^Iris Whitaker/ }).click();
-  // A hasty member: "Reset" is where "Apply" was.
+  // Double-click on purpose: "Reset" appears where "Apply" was.
   await page.getByRole('button', { name: 'Apply', exact: true }).dblclick();
   await page.getByRole('checkbox', { name: 'Dental' }).click();
   await press(application, 'Apply');
   await expect(page.getByText('Displaying 1 of 40 claims')).toBeVisible();
 };
 
-/** Gives what the list says is owed. */
+/** Opens the only claim in the list and returns the amount owed shown on its card. */
 const openOnlyClaim = async ({ page }: Application) => {
   const card = page.getByTestId('filtered-claims-list').getByRole('button');
   await expect(card).toHaveCount(1);
@@ -42,8 +42,8 @@ const saveDocument = async (application: Application) => {
   return readFile(await file.path(), 'latin1');
 };
 
-test.describe('a member finds a child’s dental claim of last year and saves its explanation', () => {
-  test('from a server that answers', async ({ application }) => {
+test.describe('a member finds a child’s dental claim from last year and saves its EOB', () => {
+  test('when all requests succeed', async ({ application }) => {
     const { page, signIn } = application;
     await signIn(/Elena/);
     await openList(application);
@@ -54,9 +54,9 @@ test.describe('a member finds a child’s dental claim of last year and saves it
     expect(await saveDocument(application)).toMatch(/^%PDF[^]*Member: IRIS WHITAKER/);
   });
 
-  test('from a server that fails first', async ({ application }) => {
+  test('when each request fails once', async ({ application }) => {
     const { page, control, signIn } = application;
-    const failOnce = (path: string) => control.behave({ path, answer: 'error', times: 1 });
+    const failOnce = (path: string) => control.behave({ path, response: 'error', times: 1 });
     await signIn(/Elena/);
     failOnce('*/claims');
     await page.getByRole('tab', { name: 'Claims' }).click();
@@ -76,7 +76,7 @@ test.describe('a member finds a child’s dental claim of last year and saves it
   });
 });
 
-test('a long list stays where it was while a claim is open, and begins anew with other filters', async ({
+test('a long list keeps its scroll position while a claim is open and resets it when filters change', async ({
   application,
 }) => {
   const { page, signIn } = application;
@@ -89,20 +89,20 @@ test('a long list stays where it was while a claim is open, and begins anew with
   await expect(cards.filter({ hasText: newest })).toHaveCount(0);
 
   const inView = await cards.evaluateAll((all) =>
-    all.findIndex((one) => one.getBoundingClientRect().top > 100),
+    all.findIndex((element) => element.getBoundingClientRect().top > 100),
   );
   const card = cards.nth(inView);
-  const place = await card.boundingBox();
+  const position = await card.boundingBox();
   await card.click();
   await press(application, 'Back');
-  await expect.poll(() => card.boundingBox()).toEqual(place);
+  await expect.poll(() => card.boundingBox()).toEqual(position);
 
   await press(application, 'Claims Filters');
   await page.getByRole('checkbox', { name: 'In Process' }).click();
   await press(application, 'Apply');
   await expect(page.getByText(/^Displaying \d+ of 3000 claims$/)).toBeVisible();
-  const tops = await cards.evaluateAll((all) => all.map((one) => one.getBoundingClientRect().top));
+  const tops = await cards.evaluateAll((all) => all.map((element) => element.getBoundingClientRect().top));
   expect(Math.min(...tops)).toBeGreaterThan(0);
-  // The others wait outside the page until they come into view.
+  // The list is virtualized, so off-screen rows are not mounted.
   expect(tops.length).toBeLessThan(20);
 });

@@ -4,12 +4,12 @@ import { startSandbox } from '../sandbox/start.ts';
 import { galleryFolder } from '../scripts/browserBuild.ts';
 
 interface Gallery {
-  /** The groups of components, as the page lists them. */
+  /** The component groups listed on the gallery's index page. */
   groups: () => Promise<string[]>;
   open: (group: string) => Promise<void>;
 }
 
-/** As if the member had set another text size in the browser, in per cent. */
+/** Simulates the browser's font size setting, in percent. */
 const setTextSize = (page: Page, size: number) =>
   page.route('**/*', async (route) => {
     if (route.request().resourceType() !== 'document') return route.fallback();
@@ -18,23 +18,23 @@ const setTextSize = (page: Page, size: number) =>
     return route.fulfill({ response, body });
   });
 
-export const test = base.extend<{ textSize: number; gallery: Gallery }, { address: string }>({
+export const test = base.extend<{ textSize: number; gallery: Gallery }, { url: string }>({
   textSize: [100, { option: true }],
 
-  address: [
-    // eslint-disable-next-line no-empty-pattern -- the runner reads the names out of this pattern
+  url: [
+    // eslint-disable-next-line no-empty-pattern -- Playwright requires a destructuring pattern
     async ({}, provide) => {
       const server = await startSandbox(0, { siteFolder: galleryFolder });
-      await provide(server.address);
+      await provide(server.url);
       await server.stop();
     },
     { scope: 'worker' },
   ],
 
-  gallery: async ({ page, address, textSize }, provide) => {
+  gallery: async ({ page, url, textSize }, provide) => {
     if (textSize !== 100) await setTextSize(page, textSize);
     const open = async (group: string) => {
-      await page.goto(`${address}/${group}`);
+      await page.goto(`${url}/${group}`);
       await page.getByRole('heading', { level: 1 }).filter({ visible: true }).waitFor();
     };
     const groups = async () => {

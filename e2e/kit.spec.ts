@@ -4,39 +4,39 @@ import { expect, type Page } from '@playwright/test';
 
 import { galleryFolder } from '../scripts/browserBuild.ts';
 
-import { accessibilityFaults } from './accessibilityFaults.ts';
-import { cutTexts } from './cutTexts.ts';
+import { accessibilityViolations } from './accessibilityViolations.ts';
+import { clippedTexts } from './clippedTexts.ts';
 import { test } from './gallery.ts';
 
 const locales = ['en-US', 'es-MX'];
 
-// They go through all groups, one after the other.
-const patience = 180_000;
+// These tests visit every group in sequence.
+const allGroupsTimeout = 180_000;
 
 for (const locale of locales) {
   for (const colorScheme of ['light', 'dark'] as const) {
     test.describe(`${locale}, ${colorScheme}`, () => {
       test.use({ locale, colorScheme });
 
-      test('every component can be used by everybody', async ({ page, gallery }) => {
-        test.setTimeout(patience);
+      test('no component has accessibility violations', async ({ page, gallery }) => {
+        test.setTimeout(allGroupsTimeout);
         for (const group of await gallery.groups()) {
           await gallery.open(group);
-          expect.soft(await accessibilityFaults(page, colorScheme), group).toEqual([]);
+          expect.soft(await accessibilityViolations(page, colorScheme), group).toEqual([]);
         }
       });
     });
   }
 
   for (const textSize of [100, 200]) {
-    test.describe(`${locale}, texts at ${textSize} per cent`, () => {
+    test.describe(`${locale}, text size ${textSize}%`, () => {
       test.use({ locale, textSize });
 
-      test('every text can be read to its end', async ({ page, gallery }) => {
-        test.setTimeout(patience);
+      test('no text is clipped or overlapped', async ({ page, gallery }) => {
+        test.setTimeout(allGroupsTimeout);
         for (const group of await gallery.groups()) {
           await gallery.open(group);
-          expect.soft(await cutTexts(page), group).toEqual([]);
+          expect.soft(await clippedTexts(page), group).toEqual([]);
         }
       });
     });
@@ -46,7 +46,7 @@ for (const locale of locales) {
 const hasFocusInside = (page: Page) =>
   page.evaluate(() => document.activeElement?.closest('dialog[open]') !== null);
 
-const windows = [
+const modals = [
   ['messages', 'dialog'],
   ['messages', 'question'],
   ['messages', 'popup'],
@@ -56,15 +56,15 @@ const windows = [
   ['sheets', 'Open information'],
 ] as const;
 
-for (const [group, name] of windows) {
-  test(`the window behind "${name}" borrows the focus`, async ({ page, gallery }) => {
+for (const [group, name] of modals) {
+  test(`the modal opened by "${name}" traps and restores focus`, async ({ page, gallery }) => {
     await gallery.open(group);
     const opener = page.getByRole('button', { name, exact: true });
     await opener.focus();
     await page.keyboard.press('Enter');
     await expect.poll(() => hasFocusInside(page)).toBe(true);
-    expect(await accessibilityFaults(page, 'light')).toEqual([]);
-    expect(await cutTexts(page)).toEqual([]);
+    expect(await accessibilityViolations(page, 'light')).toEqual([]);
+    expect(await clippedTexts(page)).toEqual([]);
 
     for (const key of [...Array(12).fill('Tab'), ...Array(14).fill('Shift+Tab')]) {
       await page.keyboard.press(key);
@@ -80,14 +80,14 @@ for (const [group, name] of [
   ['fields', 'Distance'],
   ['choices', 'Member'],
 ] as const) {
-  test(`the menu of "${name}" leaves the focus on its field`, async ({ page, gallery }) => {
+  test(`the "${name}" dropdown keeps focus on its field`, async ({ page, gallery }) => {
     await gallery.open(group);
     const field = page.getByRole('combobox', { name, exact: true });
     const menu = page.getByRole('listbox');
     await field.focus();
     await page.keyboard.press('Enter');
     await expect(menu).toBeVisible();
-    expect(await accessibilityFaults(page, 'light')).toEqual([]);
+    expect(await accessibilityViolations(page, 'light')).toEqual([]);
     await page.keyboard.press('Escape');
     await expect(menu).toBeHidden();
     await expect(field).toBeFocused();
@@ -101,13 +101,13 @@ for (const [group, name] of [
   });
 }
 
-test('a link takes the presses on its words only', async ({ page, gallery }) => {
+test('a link’s touch target is only as wide as its text', async ({ page, gallery }) => {
   await gallery.open('controls');
   const box = await page.getByRole('link', { name: 'Change your plan' }).boundingBox();
   expect(box?.width).toBeLessThan(200);
 });
 
-test('a carousel goes on by two cards when "next" is pressed twice', async ({ page, gallery }) => {
+test('a carousel advances by two cards when "next" is pressed twice', async ({ page, gallery }) => {
   await gallery.open('carousel');
   await page.getByRole('button', { name: 'Next page' }).dblclick();
   await expect(page.getByText('on item 2')).toBeVisible();
@@ -125,7 +125,10 @@ test('switches and segments work without a mouse', async ({ page, gallery }) => 
   await expect(lists.last()).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a form tells what is wrong, asks, and says that it is done', async ({ page, gallery }) => {
+test('a form shows validation errors, asks for confirmation and reports success', async ({
+  page,
+  gallery,
+}) => {
   await gallery.open('form');
   const save = page.getByRole('button', { name: 'Save' });
   await save.click();
@@ -141,7 +144,7 @@ test('a form tells what is wrong, asks, and says that it is done', async ({ page
   await expect(page.getByRole('alert')).toContainText('Dr. Osei looks after Ana Rivera.');
 });
 
-test('only its own build contains the gallery', async () => {
+test('the gallery is excluded from the app build', async () => {
   const hasGallery = async (folder: string) => {
     for await (const file of glob(`${folder}/**/*.js`)) {
       if ((await readFile(file, 'utf8')).includes('Interface kit')) return true;

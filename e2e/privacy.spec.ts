@@ -2,12 +2,12 @@ import type { Page } from '@playwright/test';
 
 import { expect, test, type Application } from './application';
 
-/** A trace keeps what the page has shown in the page's own memory. */
+/** Tracing keeps DOM snapshots in the page's heap, which would fail the memory check. */
 test.use({ trace: 'off' });
 
 const name = /elena|whitaker|1980-01-19/i;
 
-/** Every token that the sign-in service gives to the page, the one inside the ID token included. */
+/** Collects every token issued to the page, including the SSO token inside the ID token. */
 const collectTokens = (page: Page) => {
   const tokens: string[] = [];
   page.on('response', async (response) => {
@@ -21,9 +21,9 @@ const collectTokens = (page: Page) => {
 
 const tokensIn = (text: string, tokens: string[]) => tokens.filter((token) => text.includes(token));
 
-/** The flag service is asked with an address that holds whom it is asked for. */
-const readable = (address: string) =>
-  address.replace(/(?<=\/)eyJ[\w-]+$/, (context) => Buffer.from(context, 'base64url').toString());
+/** Flag request URLs contain the base64url-encoded user context. */
+const decodeContext = (url: string) =>
+  url.replace(/(?<=\/)eyJ[\w-]+$/, (context) => Buffer.from(context, 'base64url').toString());
 
 const openClaim = async ({ page }: Application) => {
   await page.getByRole('tab', { name: 'Claims' }).click();
@@ -32,16 +32,16 @@ const openClaim = async ({ page }: Application) => {
   await expect(page.getByRole('heading', { name: 'Claim Details' })).toBeVisible();
 };
 
-test('the services around the application learn neither name nor tokens, also when requests fail', async ({
+test('no name or token leaks to the console or third-party services, even when requests fail', async ({
   application,
 }) => {
   const { page, control, signIn, signOut } = application;
   const tokens = collectTokens(page);
-  const told: string[] = [];
-  page.on('console', (message) => told.push(message.text()));
+  const output: string[] = [];
+  page.on('console', (message) => output.push(message.text()));
   page.on('request', (request) => {
-    const isForMember = /\/(api|oauth)\//.test(request.url());
-    if (!isForMember) told.push(readable(request.url()) + request.postData());
+    const isMemberApi = /\/(api|oauth)\//.test(request.url());
+    if (!isMemberApi) output.push(decodeContext(request.url()) + request.postData());
   });
 
   await signIn(/Elena/);
@@ -49,21 +49,21 @@ test('the services around the application learn neither name nor tokens, also wh
   control.expireAccessTokens();
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect.poll(() => tokens.length).toBeGreaterThan(4);
-  control.behave({ path: '/api/plans/*', answer: 'error' });
-  control.behave({ path: '/oauth/revoke', answer: 'drop' });
+  control.behave({ path: '/api/plans/*', response: 'error' });
+  control.behave({ path: '/oauth/revoke', response: 'drop' });
   await page.getByTestId('home-plan-line').click();
   await page.getByRole('radio', { name: /^PDENT/ }).click();
   await expect(page.getByTestId('plan-selection-error')).toBeVisible();
   await page.getByTestId('navigate-back-btn').click();
   await signOut();
 
-  await expect.poll(() => told.join()).toContain('Logout');
-  expect(told.join()).toContain('Page Error');
-  expect(told.join()).not.toMatch(name);
-  expect(tokensIn(told.join(), tokens)).toEqual([]);
+  await expect.poll(() => output.join()).toContain('Logout');
+  expect(output.join()).toContain('Page Error');
+  expect(output.join()).not.toMatch(name);
+  expect(tokensIn(output.join(), tokens)).toEqual([]);
 });
 
-/** What a page can leave with the browser. */
+/** Everything the page can persist in the browser. */
 const storedIn = (page: Page) =>
   page.evaluate(async () =>
     JSON.stringify([
@@ -76,8 +76,8 @@ const storedIn = (page: Page) =>
     ]),
   );
 
-/** Every text that the page still holds on to: store, caches, closures, screens. */
-const memoryOf = async (page: Page) => {
+/** A heap snapshot, with every string still retained by the store, caches, closures or screens. */
+const heapSnapshot = async (page: Page) => {
   const devTools = await page.context().newCDPSession(page);
   const parts: string[] = [];
   devTools.on('HeapProfiler.addHeapSnapshotChunk', ({ chunk }) => parts.push(chunk));
@@ -87,14 +87,14 @@ const memoryOf = async (page: Page) => {
   return parts.join('');
 };
 
-test('nothing of a member is left under the next one, also when answers come late', async ({
+test('no member data remains after the next member signs in, even with late responses', async ({
   application,
 }) => {
   const { page, control, signIn, signOut } = application;
   const tokens = collectTokens(page);
   await signIn(/Elena/);
   await openClaim(application);
-  const ofElena = [...tokens];
+  const elenaTokens = [...tokens];
   control.behave({ path: '/api/plans/*', delay: 1500 });
   const late = page.waitForResponse(/\/api\/plans\//);
   await signOut();
@@ -106,9 +106,9 @@ test('nothing of a member is left under the next one, also when answers come lat
   expect(tokensIn(stored, tokens)).toEqual([]);
 
   await expect(async () => {
-    const memory = await memoryOf(page);
+    const memory = await heapSnapshot(page);
     expect(memory).toContain('JORDAN');
     expect(['ELENA', 'WHITAKER', '8210450011'].filter((text) => memory.includes(text))).toEqual([]);
-    expect(tokensIn(memory, ofElena)).toEqual([]);
+    expect(tokensIn(memory, elenaTokens)).toEqual([]);
   }).toPass();
 });

@@ -8,7 +8,7 @@ const tabsOf = {
 };
 
 for (const [member, tabs] of Object.entries(tabsOf)) {
-  test(`${member} sees the tabs of the own benefits and signs out`, async ({ application }) => {
+  test(`${member} sees the tabs for their benefits and signs out`, async ({ application }) => {
     const { page, signIn, signOut } = application;
     await signIn(new RegExp(member));
     await expect(page.getByRole('tab')).toHaveText(tabs);
@@ -18,7 +18,7 @@ for (const [member, tabs] of Object.entries(tabsOf)) {
   });
 }
 
-test('a member changes to another plan, and comes back from one that fails', async ({ application }) => {
+test('a member switches plans and stays on the current one if a switch fails', async ({ application }) => {
   const { page, signIn } = application;
   await signIn(/Elena/);
   await page.getByTestId('home-plan-line').click();
@@ -35,7 +35,7 @@ test('a member changes to another plan, and comes back from one that fails', asy
   await expect(page.getByTestId('home-plan-line')).toContainText('PDENT');
 });
 
-test('a session without a touch ends after eight minutes, and the member is told why', async ({
+test('an idle session times out after eight minutes and shows the session-ended message', async ({
   application,
 }) => {
   const { page, signIn } = application;
@@ -53,7 +53,7 @@ test('a session without a touch ends after eight minutes, and the member is told
   await expect(page.getByTestId('login-nembra-btn')).toBeVisible();
 });
 
-test('a session that ends over a form leaves nothing broken', async ({ application }) => {
+test('a session timeout with a form open logs no errors', async ({ application }) => {
   const { page, signIn } = application;
   const failures: string[] = [];
   page.on('console', (message) => message.type() === 'error' && failures.push(message.text()));
@@ -70,14 +70,14 @@ test('a session that ends over a form leaves nothing broken', async ({ applicati
   expect(failures).toEqual([]);
 });
 
-test('a refused refresh of the tokens ends the session once', async ({ application }) => {
+test('a rejected token refresh ends the session once', async ({ application }) => {
   const { page, control, signIn } = application;
   const homeData = [/preAuthReferrals/, /find-care-rx/].map((path) => page.waitForResponse(path));
   await signIn(/Elena/);
   await Promise.all(homeData);
-  control.behave({ path: '/oauth/token', answer: 'unauthorized' });
+  control.behave({ path: '/oauth/token', response: 'unauthorized' });
   control.expireAccessTokens();
-  // Its claims and its spending accounts are refused at the same time.
+  // The claims and spending accounts requests both get a 401 at the same time.
   await page.getByRole('tab', { name: 'Claims' }).click();
   await expect(page.getByTestId('token-refresh-fail-container')).toBeVisible();
   await page.getByRole('button', { name: 'Return to Login' }).click();
@@ -85,43 +85,43 @@ test('a refused refresh of the tokens ends the session once', async ({ applicati
   await expect(page.getByRole('tablist')).toBeHidden();
 });
 
-test('a sign-in that the member gives up says nothing; one that fails says so each time', async ({
+test('a cancelled sign-in shows no error, and a failed one shows an error every time', async ({
   application,
 }) => {
-  const { page, control, address } = application;
-  await page.goto(address);
+  const { page, control, url } = application;
+  await page.goto(url);
   const button = page.getByTestId('login-nembra-btn');
-  const answer = async (name: RegExp) => {
+  const chooseInPopup = async (name: RegExp) => {
     const opening = page.waitForEvent('popup');
     await button.click();
     await (await opening).getByText(name).first().click();
     await expect(button).toBeEnabled();
   };
-  await answer(/Cancel/);
+  await chooseInPopup(/Cancel/);
   await expect(page.getByRole('alert')).toBeHidden();
 
-  control.behave({ path: '/api/home', answer: 'error' });
+  control.behave({ path: '/api/home', response: 'error' });
   for (let failures = 0; failures < 2; failures += 1) {
-    await answer(/Jordan/);
+    await chooseInPopup(/Jordan/);
     await expect(page.getByText('Something went wrong. Try again or come back later.')).toBeVisible();
     await page.getByRole('button', { name: /close|dismiss/i }).click();
   }
 });
 
-test('a server that is away leaves a way to try again', async ({ application }) => {
-  const { page, control, address } = application;
-  control.behave({ path: '/api/baseResources/*', answer: 'drop' });
-  await page.goto(address);
+test('offers a retry when the server is unreachable', async ({ application }) => {
+  const { page, control, url } = application;
+  control.behave({ path: '/api/baseResources/*', response: 'drop' });
+  await page.goto(url);
   await expect(page.getByTestId('login-screen-error')).toBeVisible();
   control.behaveNormally();
   await page.getByRole('button', { name: /refresh/i }).click();
   await expect(page.getByTestId('login-nembra-btn')).toBeEnabled();
 });
 
-test('a server that refuses this version leads to the store', async ({ application }) => {
-  const { page, control, address } = application;
-  control.behave({ path: '/api/baseResources/*', answer: 'updateRequired' });
-  await page.goto(address);
+test('a forced update links to the app store', async ({ application }) => {
+  const { page, control, url } = application;
+  control.behave({ path: '/api/baseResources/*', response: 'updateRequired' });
+  await page.goto(url);
   const alert = page.getByRole('alertdialog', { name: 'Update Needed' });
   await expect(alert).toBeVisible();
   await page.keyboard.press('Escape');
@@ -131,7 +131,7 @@ test('a server that refuses this version leads to the store', async ({ applicati
   expect((await opening).url()).toContain('/store');
 });
 
-test('requests that meet expired tokens renew them once', async ({ application }) => {
+test('concurrent requests with an expired token trigger a single refresh', async ({ application }) => {
   const { page, control, signIn } = application;
   await signIn(/Elena/);
   const requests: string[] = [];
@@ -143,23 +143,23 @@ test('requests that meet expired tokens renew them once', async ({ application }
   expect(requests.filter((path) => path === '/oauth/token')).toHaveLength(1);
 });
 
-test('a sign-in whose tokens are refused at once says so', async ({ application }) => {
-  const { page, control, address } = application;
-  await page.goto(address);
-  control.behave({ path: '/api/home', answer: 'unauthorized' });
+test('shows an error when the tokens are rejected right after sign-in', async ({ application }) => {
+  const { page, control, url } = application;
+  await page.goto(url);
+  control.behave({ path: '/api/home', response: 'unauthorized' });
   const opening = page.waitForEvent('popup');
   await page.getByTestId('login-nembra-btn').click();
   const popup = await opening;
   page.on('response', (response) => {
     if (response.url().endsWith('/oauth/token'))
-      control.behave({ path: '/oauth/token', answer: 'unauthorized' });
+      control.behave({ path: '/oauth/token', response: 'unauthorized' });
   });
   await popup.getByRole('button', { name: /Jordan/ }).click();
   await expect(page.getByText('Something went wrong. Try again or come back later.')).toBeVisible();
   await expect(page.getByTestId('login-nembra-btn')).toBeEnabled();
 });
 
-test('a member who doesn’t wait for a plan switch finds its outcome', async ({ application }) => {
+test('a plan switch still settles after the member navigates back', async ({ application }) => {
   const { page, control, signIn } = application;
   const line = page.getByTestId('home-plan-line');
   const choose = async (plan: RegExp) => {
@@ -175,7 +175,7 @@ test('a member who doesn’t wait for a plan switch finds its outcome', async ({
   const loaded = page.waitForRequest(/preAuthReferrals/);
   await choose(/^PPO\+, PDENT/);
   await loaded;
-  control.behave({ path: '/api/plans/*/home', delay: 3000, answer: 'error' });
+  control.behave({ path: '/api/plans/*/home', delay: 3000, response: 'error' });
   await choose(/^PDENT/);
   await expect(line).toContainText('PPO+');
   await line.click();
@@ -183,9 +183,9 @@ test('a member who doesn’t wait for a plan switch finds its outcome', async ({
 });
 
 test('the browser’s back button goes back within the application', async ({ application }) => {
-  const { page, address, signIn } = application;
-  await page.goto(`${address}/control`);
-  await page.goto(address);
+  const { page, url, signIn } = application;
+  await page.goto(`${url}/control`);
+  await page.goto(url);
   await signIn(/Elena/);
   await page.getByRole('tab', { name: 'Claims' }).click();
   await page.getByRole('link', { name: 'See all' }).click();
@@ -204,7 +204,7 @@ test('the browser’s back button goes back within the application', async ({ ap
   await expect(page).toHaveURL(/control$/);
 });
 
-test('the focus goes along to a screen that opens, and back to where it was', async ({ application }) => {
+test('focus moves to a newly opened screen and is restored on back', async ({ application }) => {
   const { page, signIn } = application;
   await signIn(/Elena/);
   await expect(page.getByRole('heading', { name: /Hello/ })).toBeFocused();
@@ -215,11 +215,11 @@ test('the focus goes along to a screen that opens, and back to where it was', as
   await expect(page.getByTestId('home-plan-line')).toBeFocused();
 });
 
-test('code that doesn’t arrive can be asked for again', async ({ application }) => {
-  const { page, address } = application;
+test('a chunk that fails to load can be retried', async ({ application }) => {
+  const { page, url } = application;
   const isTabShell = /BottomTabNavigator/;
   await page.route(isTabShell, (route) => route.abort());
-  await page.goto(address);
+  await page.goto(url);
   const opening = page.waitForEvent('popup');
   await page.getByTestId('login-nembra-btn').click();
   await (await opening).getByRole('button', { name: /Jordan/ }).click();

@@ -6,14 +6,14 @@ const signedIn = async (sandbox: Sandbox, member: string, contract?: string) => 
   return { ...headerSet(contract), Authorization: `Bearer ${accessToken}`, id_token: idToken };
 };
 
-describe('the plans of the sandbox', () => {
-  it('are open only to their member, with the whole header set', async () => {
+describe('sandbox plan endpoints', () => {
+  it('require the plan’s own member and all app headers', async () => {
     const sandbox = createSandbox();
     const elena = await signedIn(sandbox, 'elena');
     const jordan = await signedIn(sandbox, 'jordan');
     const home = await (await send(sandbox, '/api/home', undefined, elena)).json();
-    const address = home.otherPlans[1]._links.home.href;
-    const read = async (headers: Record<string, string>) => send(sandbox, address, undefined, headers);
+    const url = home.otherPlans[1]._links.home.href;
+    const read = async (headers: Record<string, string>) => send(sandbox, url, undefined, headers);
 
     expect((await read(elena)).status).toBe(200);
     expect((await read(jordan)).status).toBe(403);
@@ -24,11 +24,11 @@ describe('the plans of the sandbox', () => {
     expect((await wrong.json()).error.message).toBe('appName is missing; Contract is "v2", not "new"');
   });
 
-  it('give a download to a request with fewer headers', async () => {
+  it('serve downloads without the full header set', async () => {
     const sandbox = createSandbox();
     const { Authorization, id_token } = await signedIn(sandbox, 'jordan');
-    const address = '/api/plans/8210460011/documents/plan-summary';
-    const response = await send(sandbox, address, undefined, { Authorization, id_token, Contract: 'new' });
+    const url = '/api/plans/8210460011/documents/plan-summary';
+    const response = await send(sandbox, url, undefined, { Authorization, id_token, Contract: 'new' });
     expect(response.headers.get('Content-Type')).toBe('application/pdf');
     expect(Buffer.from(await response.arrayBuffer()).toString('latin1')).toMatch(/^%PDF-1.4[^]*%%EOF\n$/);
   });
@@ -36,7 +36,7 @@ describe('the plans of the sandbox', () => {
   it('link each prior authorisation to its details', async () => {
     const sandbox = createSandbox();
     const headers = await signedIn(sandbox, 'elena');
-    const read = async (address: string) => (await send(sandbox, address, undefined, headers)).json();
+    const read = async (url: string) => (await send(sandbox, url, undefined, headers)).json();
     const { _links } = await read('/api/home');
     const { preAuthReferrals } = await read(_links.preAuthReferrals.href);
     const [, second] = preAuthReferrals;
@@ -57,57 +57,57 @@ describe('the plans of the sandbox', () => {
 });
 
 describe('behaviours', () => {
-  it('hold for their address and their number of requests', async () => {
+  it('apply only to matching paths, for the given number of requests', async () => {
     const sandbox = createSandbox();
     const headers = await signedIn(sandbox, 'jordan');
     const status = async (path: string) => (await send(sandbox, path, undefined, headers)).status;
-    sandbox.control.behave({ path: '/api/ho*', answer: 'unauthorized', times: 1 });
+    sandbox.control.behave({ path: '/api/ho*', response: 'unauthorized', times: 1 });
     expect(await status('/api/plans/8210460011/home')).toBe(200);
     expect([await status('/api/home'), await status('/api/home')]).toEqual([401, 200]);
 
-    sandbox.control.behave({ path: '/api/*', answer: 'error' });
+    sandbox.control.behave({ path: '/api/*', response: 'error' });
     expect([await status('/api/home'), await status('/api/home')]).toEqual([500, 500]);
     sandbox.control.behaveNormally();
     expect(await status('/api/home')).toBe(200);
   });
 
-  it('answer in the ways that a server goes wrong', async () => {
+  it('simulate each kind of server failure', async () => {
     const sandbox = createSandbox();
-    const ask = () => send(sandbox, '/api/baseResources/oskel', undefined, headerSet('v3'));
+    const request = () => send(sandbox, '/api/baseResources/oskel', undefined, headerSet('v3'));
     const path = '/api/*';
-    sandbox.control.behave({ path, answer: 'updateRequired' });
-    const refusal = await ask();
-    expect([refusal.status, (await refusal.json()).error.type]).toEqual([403, 'UPDATE_REQUIRED']);
-    sandbox.control.behave({ path, answer: 'empty' });
-    expect(await (await ask()).text()).toBe('');
-    sandbox.control.behave({ path, answer: 'rubbish' });
-    await expect((await ask()).json()).rejects.toThrow('not valid JSON');
-    sandbox.control.behave({ path, answer: 'noFields' });
-    expect(await (await ask()).json()).toEqual({});
-    sandbox.control.behave({ path, answer: 'nulls' });
-    expect(await (await ask()).json()).toMatchObject({ _links: { home: { href: null } } });
-    sandbox.control.behave({ path, answer: 'drop' });
-    await expect(ask()).rejects.toThrow(TypeError);
+    sandbox.control.behave({ path, response: 'updateRequired' });
+    const forbidden = await request();
+    expect([forbidden.status, (await forbidden.json()).error.type]).toEqual([403, 'UPDATE_REQUIRED']);
+    sandbox.control.behave({ path, response: 'empty' });
+    expect(await (await request()).text()).toBe('');
+    sandbox.control.behave({ path, response: 'malformed' });
+    await expect((await request()).json()).rejects.toThrow('not valid JSON');
+    sandbox.control.behave({ path, response: 'noFields' });
+    expect(await (await request()).json()).toEqual({});
+    sandbox.control.behave({ path, response: 'nulls' });
+    expect(await (await request()).json()).toMatchObject({ _links: { home: { href: null } } });
+    sandbox.control.behave({ path, response: 'drop' });
+    await expect(request()).rejects.toThrow(TypeError);
     sandbox.control.behave({ path, delay: 60 });
     const start = Date.now();
-    expect((await ask()).status).toBe(200);
+    expect((await request()).status).toBe(200);
     expect(Date.now() - start).toBeGreaterThanOrEqual(59);
   });
 
-  it('are set over the network too, if they make sense', async () => {
+  it('can be set over HTTP, and invalid ones are rejected', async () => {
     const sandbox = createSandbox();
     const put = (body: unknown) =>
       sandbox.fetch(
         new Request(`${origin}/control/behaviour`, { method: 'PUT', body: JSON.stringify(body) }),
       );
-    expect((await put({ path: '/api/*', answer: 'explode' })).status).toBe(400);
-    expect((await put({ path: '/api/*', answer: 'error', times: 2 })).status).toBe(204);
+    expect((await put({ path: '/api/*', response: 'explode' })).status).toBe(400);
+    expect((await put({ path: '/api/*', response: 'error', times: 2 })).status).toBe(204);
     expect((await send(sandbox, '/api/home')).status).toBe(500);
   });
 });
 
-describe('what the sandbox remembers', () => {
-  it('is its own, and goes with a reset', async () => {
+describe('sandbox state', () => {
+  it('is isolated per instance and cleared on reset', async () => {
     const [sandbox, other] = [createSandbox(), createSandbox()];
     const post = new Request(`${origin}/telemetry/analytics`, { method: 'POST', body: '{"name":"Login"}' });
     await sandbox.fetch(post);
@@ -121,7 +121,7 @@ describe('what the sandbox remembers', () => {
 });
 
 describe('single sign-on', () => {
-  it('knows the member by the cookie until the sign-out, also behind a hop', async () => {
+  it('identifies the member by cookie until sign-out, including after a gateway redirect', async () => {
     const sandbox = createSandbox();
     const { idToken, accessToken } = await sandbox.control.signIn('samuel');
     const claims = JSON.parse(Buffer.from(idToken.split('.')[1], 'base64url').toString());

@@ -29,7 +29,7 @@ const providerIn = (providerTypeCode: string, fullName: string, authorizationId:
   providerSpecialtyCode: null,
 });
 
-/** One record of the list: every third is a referral, every fifth a recommended clinical review. */
+/** One list item. Every third is a referral, every fifth a recommended clinical review. */
 const authorization = (index: number, now: number, linkTo: (id: string) => string) => {
   const isReferral = index % 3 === 2;
   const isReview = !isReferral && index % 5 === 4;
@@ -59,7 +59,9 @@ const authorization = (index: number, now: number, linkTo: (id: string) => strin
       mid: '',
     },
     predeterminationIndicator: false,
-    providers: roles.map((role, place) => providerIn(role, pick(doctors, index + place), authorizationId)),
+    providers: roles.map((role, position) =>
+      providerIn(role, pick(doctors, index + position), authorizationId),
+    ),
     serviceActualBeginDate: serviceBegin,
     serviceActualEndDate: serviceEnd,
     serviceActualRehabNumber: 1,
@@ -74,7 +76,7 @@ export type Authorization = ReturnType<typeof authorization>;
 export const makeAuthorizations = (count: number, now: number, linkTo: (id: string) => string) =>
   Array.from({ length: count }, (_, index) => authorization(index, now, linkTo));
 
-/** The detail says what became of each requested service. */
+/** The detail response adds the status of each requested service. */
 export const authorizationDetail = ({ _links, ...record }: Authorization) => ({
   ...record,
   openDate: record.serviceRequestedBeginDate,

@@ -1,47 +1,47 @@
 import type { AuthTokens } from '../src/core/store/member';
-import { sandboxAddress } from '../src/resources/samples/session/addresses.ts';
+import { sandboxBaseUrl } from '../src/resources/samples/session/urls.ts';
 
 import { behave, behaveNormally, type Behaviour } from './behaviours.ts';
 import { resetFlags, setFlags, type FlagValues } from './flagValues.ts';
 import { findMember } from './members/index.ts';
-import { forgetRecords, recorded } from './recorder.ts';
+import { clearRecords, recorded } from './recorder.ts';
 import { beginSignIn, expireAccessTokens, tokenSettings, type TokenSettings } from './session/signIns.ts';
-import { fullAnswer } from './session/tokenAnswer.ts';
+import { fullTokenResponse } from './session/tokenResponse.ts';
 import type { World } from './world.ts';
 
-/** What tests in process steer; the pages and addresses under `/control` do the same. */
+/** In-process control API for tests. The `/control` page and endpoints offer the same over HTTP. */
 export const createControl = (world: World) => ({
   behave: (behaviour: Behaviour) => behave(world, behaviour),
   behaveNormally: () => behaveNormally(world),
   setFlags: (changes: FlagValues) => setFlags(world, changes),
   recorded: (kind: string) => recorded(world, kind),
-  forgetRecords: () => forgetRecords(world),
-  /** Every access token that is out turns old; the refresh tokens still serve. */
+  clearRecords: () => clearRecords(world),
+  /** Expires all access tokens. Refresh tokens stay valid. */
   expireAccessTokens: () => expireAccessTokens(world),
   setTokens: (changes: Partial<TokenSettings>) => void Object.assign(tokenSettings(world), changes),
 
-  /** Everything as it was at the start; members have to sign in again. */
+  /** Restores the initial state. Members have to sign in again. */
   reset: () => {
     world.memory.clear();
     resetFlags(world);
   },
 
-  /** The tokens of a member who has signed in, without the sign-in page. */
+  /** Signs a member in without the sign-in page and returns the tokens. */
   signIn: async (memberId: string): Promise<AuthTokens> => {
     const member = findMember(memberId);
     if (!member) throw new Error(`The sandbox has no member "${memberId}".`);
     const scope = 'openid profile';
     const signIn = beginSignIn(world, member, { clientId: world.clientId, scope });
-    const answer = await fullAnswer(world, signIn, sandboxAddress);
+    const response = await fullTokenResponse(world, signIn, sandboxBaseUrl);
     return {
-      accessToken: answer.access_token,
-      accessTokenExpirationDate: String(answer.expires_in),
+      accessToken: response.access_token,
+      accessTokenExpirationDate: String(response.expires_in),
       authorizeAdditionalParameters: {},
       tokenAdditionalParameters: {},
-      idToken: answer.id_token,
-      refreshToken: answer.refresh_token,
+      idToken: response.id_token,
+      refreshToken: response.refresh_token,
       scopes: [scope],
-      tokenType: answer.token_type,
+      tokenType: response.token_type,
     };
   },
 });

@@ -8,7 +8,7 @@ const statusNames: Record<number, string> = {
   500: 'INTERNAL_SERVER_ERROR',
 };
 
-/** The member API's form of an error. */
+/** The member API's error format. */
 export const errorBody = (status: number, message: string, type = statusNames[status] ?? 'ERROR') => ({
   error: { message, timestamp: new Date().toISOString(), status: statusNames[status] ?? 'ERROR', type },
 });

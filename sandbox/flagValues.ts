@@ -2,7 +2,7 @@ import type { World } from './world.ts';
 
 export type FlagValues = Record<string, boolean>;
 
-/** What the sandbox serves until it is told otherwise. A flag that is missing here reads false. */
+/** Default flag values. Flags not listed here evaluate to false. */
 const defaults: FlagValues = {
   'claim-status-tracker': true,
   'show-pharmacy-content-restricted-prime': true,
@@ -16,18 +16,18 @@ const defaults: FlagValues = {
 
 const createFlags = () => ({
   values: { ...defaults },
-  /** Clients take a flag's change only with a higher version. */
+  /** Clients only apply an update that has a higher version. */
   version: 1,
   listeners: new Set<() => void>(),
 });
 
-/** Outlives a reset: the clients that listen hear of it like of any other change. */
+/** Survives a reset, so subscribed clients are notified of it like any other change. */
 const states = new WeakMap<World, ReturnType<typeof createFlags>>();
 
 const state = (world: World) => {
-  const known = states.get(world) ?? createFlags();
-  states.set(world, known);
-  return known;
+  const flags = states.get(world) ?? createFlags();
+  states.set(world, flags);
+  return flags;
 };
 
 export const flagValues = (world: World): Readonly<FlagValues> => state(world).values;
@@ -36,7 +36,7 @@ export const setFlags = (world: World, changes: FlagValues) => {
   const flags = state(world);
   flags.values = { ...flags.values, ...changes };
   flags.version += 1;
-  flags.listeners.forEach((tell) => tell());
+  flags.listeners.forEach((listener) => listener());
 };
 
 export const resetFlags = (world: World) => {
@@ -44,7 +44,7 @@ export const resetFlags = (world: World) => {
   setFlags(world, defaults);
 };
 
-/** The flags as the vendor's client reads them. */
+/** Serializes the flags in the format the flag SDK expects. */
 export const evaluatedFlags = (world: World) => {
   const { values, version } = state(world);
   const entries = Object.entries(values).map(([name, value]) => [
@@ -54,7 +54,7 @@ export const evaluatedFlags = (world: World) => {
   return JSON.stringify(Object.fromEntries(entries));
 };
 
-/** Returns how to stop listening. */
+/** Returns an unsubscribe function. */
 export const onFlagChange = (world: World, listener: () => void) => {
   const { listeners } = state(world);
   listeners.add(listener);

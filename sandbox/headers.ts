@@ -3,33 +3,33 @@ import type { Context, MiddlewareHandler } from 'hono';
 import { errorResponse } from './errors.ts';
 import type { World } from './world.ts';
 
-/** Which version of its answers an address speaks. The application has to ask for the same. */
-const contractOf = (address: string) => {
-  if (/claims|eob|accounts|baseResource/.test(address)) return 'v3';
-  if (/spending/.test(address)) return 'new';
-  return /coverage|contacts|documentSearch/.test(address) ? 'v2' : 'new';
+/** The contract version of an endpoint. The request's `Contract` header must match it. */
+const contractOf = (url: string) => {
+  if (/claims|eob|accounts|baseResource/.test(url)) return 'v3';
+  if (/spending/.test(url)) return 'new';
+  return /coverage|contacts|documentSearch/.test(url) ? 'v2' : 'new';
 };
 
-const describeFaults = (c: Context, world: World, names: readonly string[]) => {
+const describeProblems = (c: Context, world: World, names: readonly string[]) => {
   const { pathname } = new URL(c.req.url);
   const contracts = [contractOf(pathname), contractOf(c.req.url)];
-  const faults = names.filter((name) => !c.req.header(name)).map((name) => `${name} is missing`);
+  const problems = names.filter((name) => !c.req.header(name)).map((name) => `${name} is missing`);
   const contract = c.req.header('Contract') ?? '';
-  if (!contracts.includes(contract)) faults.push(`Contract is "${contract}", not "${contracts[0]}"`);
+  if (!contracts.includes(contract)) problems.push(`Contract is "${contract}", not "${contracts[0]}"`);
   const client = c.req.header('clientId');
-  if (client !== undefined && client !== world.clientId) faults.push('clientId is not known here');
-  return faults.join('; ');
+  if (client !== undefined && client !== world.clientId) problems.push('clientId is unknown');
+  return problems.join('; ');
 };
 
 const headerSet = ['clientId', 'appName', 'Version', 'x-Env', 'Accept-Language'];
 
-/** Downloads and documents in a web view travel outside the application's clients, with few headers. */
+/** Downloads and web view documents bypass the app's API clients, so they send fewer headers. */
 const isDocument = ({ path }: { path: string }) => path.includes('/documents/');
 
-/** Refuses a request that lacks the application's header set, and says what is wrong with it. */
+/** Rejects requests with missing or invalid app headers, listing the problems in the error. */
 export const expectHeaders =
   (world: World): MiddlewareHandler =>
   async (c, next) => {
-    const faults = describeFaults(c, world, isDocument(c.req) ? [] : headerSet);
-    return faults ? errorResponse(400, faults, 'HEADERS') : next();
+    const problems = describeProblems(c, world, isDocument(c.req) ? [] : headerSet);
+    return problems ? errorResponse(400, problems, 'HEADERS') : next();
   };

@@ -1,29 +1,29 @@
 import type { DocumentLinks, HomeResponse, PlanRecord } from '../src/core/store/member';
-import { sandboxAddress } from '../src/resources/samples/session/addresses.ts';
 import { mockHomeResponse, mockHomeResponseLinkCollection } from '../src/resources/samples/session/member.ts';
+import { sandboxBaseUrl } from '../src/resources/samples/session/urls.ts';
 
 import type { SandboxMember, SandboxPlan } from './members/types.ts';
 
 const samples: Record<string, { href: string; title?: string }> = mockHomeResponseLinkCollection;
 
-export const planAddress = (origin: string, { policyId }: SandboxPlan, path: string) =>
+export const planUrl = (origin: string, { policyId }: SandboxPlan, path: string) =>
   `${origin}/api/plans/${policyId}/${path}`;
 
-/** The sample's link moved to the plan's own address; links to other sites stay. */
+/** Rewrites a sample link to the plan's URL. External links are left unchanged. */
 const linkOf = (feature: string, origin: string, member: SandboxMember, plan: SandboxPlan) => {
-  const api = `${sandboxAddress}/api/`;
+  const api = `${sandboxBaseUrl}/api/`;
   const { href, ...rest } = samples[feature] ?? { href: api + feature };
-  const address = href.startsWith(api) ? planAddress(origin, plan, href.slice(api.length)) : href;
-  return { ...rest, href: address.replace('{mid}', member.mid) };
+  const url = href.startsWith(api) ? planUrl(origin, plan, href.slice(api.length)) : href;
+  return { ...rest, href: url.replace('{mid}', member.mid) };
 };
 
 const planRecord = (origin: string, plan: SandboxPlan): PlanRecord => ({
   ...plan.record,
-  _links: { home: { href: planAddress(origin, plan, 'home') } },
+  _links: { home: { href: planUrl(origin, plan, 'home') } },
 });
 
 export const homeDocument = (origin: string, member: SandboxMember, plan: SandboxPlan): HomeResponse => {
-  const links: DocumentLinks = { self: { href: planAddress(origin, plan, 'home') } };
+  const links: DocumentLinks = { self: { href: planUrl(origin, plan, 'home') } };
   plan.features.forEach((feature) => (links[feature] = linkOf(feature, origin, member, plan)));
   return {
     ...mockHomeResponse,

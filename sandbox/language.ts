@@ -1,7 +1,7 @@
 export type Language = 'en' | 'es';
 
-/** The first wish that names a language spoken here. Its region doesn't count. */
-export const chooseLanguage = (...wishes: (string | undefined)[]): Language =>
-  wishes
-    .map((wish) => wish?.trim().slice(0, 2).toLowerCase())
-    .find((wish) => wish === 'en' || wish === 'es') ?? 'en';
+/** Returns the first supported language among the locales, ignoring the region. */
+export const chooseLanguage = (...locales: (string | undefined)[]): Language =>
+  locales
+    .map((locale) => locale?.trim().slice(0, 2).toLowerCase())
+    .find((locale) => locale === 'en' || locale === 'es') ?? 'en';

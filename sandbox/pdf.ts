@@ -1,6 +1,6 @@
 const escaped = (text: string) => text.replace(/[\\()]/g, '\\$&');
 
-/** A page of plain lines that every PDF reader opens. Letters outside Latin-1 are not drawn. */
+/** Builds a minimal one-page text PDF. Characters outside Latin-1 are not rendered. */
 export const makePdf = (title: string, lines: readonly string[]): Uint8Array<ArrayBuffer> => {
   const texts = lines.map((line) => `0 -20 Td (${escaped(line)}) Tj`).join('\n');
   const content = `BT /F1 20 Tf 60 720 Td (${escaped(title)}) Tj /F1 12 Tf 0 -16 Td\n${texts}\nET`;
@@ -22,7 +22,7 @@ export const makePdf = (title: string, lines: readonly string[]): Uint8Array<Arr
   file +=
     `xref\n0 ${size}\n0000000000 65535 f \n${offsets.join('')}` +
     `trailer\n<< /Size ${size} /Root 1 0 R /Info 6 0 R >>\nstartxref\n${file.length}\n%%EOF\n`;
-  return Uint8Array.from(file, (letter) => letter.charCodeAt(0));
+  return Uint8Array.from(file, (char) => char.charCodeAt(0));
 };
 
 export const pdfResponse = (title: string, lines: readonly string[]) =>

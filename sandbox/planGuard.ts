@@ -5,7 +5,7 @@ import { errorResponse } from './errors.ts';
 import { signInOf } from './session/signIns.ts';
 import type { World } from './world.ts';
 
-/** Lets through only the signed-in member to whom the plan of the address belongs. */
+/** Only allows the signed-in member who owns the plan in the URL. */
 export const guardPlan =
   (world: World): MiddlewareHandler<PlanEnv> =>
   async (c, next) => {

@@ -1,16 +1,16 @@
 import { remembered, type World } from './world.ts';
 
-/** A sandbox that runs for days keeps the latest records only. */
-const kept = 5000;
+/** Caps memory use in a long-running sandbox. */
+const maxRecords = 5000;
 
 const records = remembered(() => new Map<string, unknown[]>());
 
 export const record = (world: World, kind: string, entries: readonly unknown[]) => {
-  records(world).set(kind, [...recorded(world, kind), ...entries].slice(-kept));
+  records(world).set(kind, [...recorded(world, kind), ...entries].slice(-maxRecords));
 };
 
 export const recorded = (world: World, kind: string): readonly unknown[] => records(world).get(kind) ?? [];
 
 export const recordedKinds = (world: World) => [...records(world).keys()];
 
-export const forgetRecords = (world: World) => records(world).clear();
+export const clearRecords = (world: World) => records(world).clear();

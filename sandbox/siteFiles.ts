@@ -40,14 +40,14 @@ const compress = async (content: Buffer<ArrayBuffer>): Promise<SiteFile['bodies'
   return { identity: content, br: Buffer.from(br), gzip: Buffer.from(gz) };
 };
 
-/** Reads files of a folder, each compressed once and kept until it changes on disk. */
-export const createSite = (folder: string, adapt: (text: string) => string) => {
-  const kept = new Map<string, { changedAt: number; file: Promise<SiteFile> }>();
+/** Reads files from a folder. Each is compressed once and cached until it changes on disk. */
+export const createSite = (folder: string, transform: (text: string) => string) => {
+  const cache = new Map<string, { changedAt: number; file: Promise<SiteFile> }>();
 
   const load = async (path: string): Promise<SiteFile> => {
     const type = types[extname(path)] ?? 'application/octet-stream';
     const raw = await readFile(path);
-    const content = /javascript|html/.test(type) ? Buffer.from(adapt(raw.toString())) : Buffer.from(raw);
+    const content = /javascript|html/.test(type) ? Buffer.from(transform(raw.toString())) : Buffer.from(raw);
     const bodies = compressible.test(type) ? await compress(content) : { identity: content };
     return {
       type,
@@ -56,15 +56,15 @@ export const createSite = (folder: string, adapt: (text: string) => string) => {
     };
   };
 
-  return async (address: string): Promise<SiteFile | undefined> => {
-    // Made absolute first, so that no ".." leads out of the folder.
-    const path = join(folder, normalize(join('/', address)));
+  return async (urlPath: string): Promise<SiteFile | undefined> => {
+    // Normalize as an absolute path first, so ".." can't escape the folder.
+    const path = join(folder, normalize(join('/', urlPath)));
     const found = await stat(path).catch(() => undefined);
     if (!found?.isFile()) return undefined;
-    const known = kept.get(path);
-    if (known?.changedAt === found.mtimeMs) return known.file;
+    const cached = cache.get(path);
+    if (cached?.changedAt === found.mtimeMs) return cached.file;
     const file = load(path);
-    kept.set(path, { changedAt: found.mtimeMs, file });
+    cache.set(path, { changedAt: found.mtimeMs, file });
     return file;
   };
 };

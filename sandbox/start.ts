@@ -6,7 +6,7 @@ import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { createSandbox } from './app.ts';
 import type { SandboxOptions } from './world.ts';
 
-/** Serves a sandbox of its own; port 0 takes a free one. Fails when the port is taken. */
+/** Starts a new sandbox server. Port 0 picks a free port. Rejects if the port is in use. */
 export const startSandbox = async (port: number, options?: Partial<SandboxOptions>) => {
   const { fetch, control } = createSandbox(options);
 
@@ -31,5 +31,5 @@ export const startSandbox = async (port: number, options?: Partial<SandboxOption
       server.close(() => resolve());
       if ('closeAllConnections' in server) server.closeAllConnections();
     });
-  return { address: `http://localhost:${(server.address() as AddressInfo).port}`, control, stop };
+  return { url: `http://localhost:${(server.address() as AddressInfo).port}`, control, stop };
 };

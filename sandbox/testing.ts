@@ -4,7 +4,7 @@ import type { TokenRefreshResponse } from '../src/core/store/member';
 
 import type { createSandbox } from './app.ts';
 
-/** What the application sends along, for tests that speak to the sandbox without it. */
+/** The headers the app sends, for tests that call the sandbox directly. */
 export const headerSet = (contract = 'new') => ({
   appName: 'test',
   clientId: 'oskel-local',
@@ -31,7 +31,7 @@ export const authorizationQuery = {
 
 type Sandbox = Pick<ReturnType<typeof createSandbox>, 'fetch'>;
 
-/** Sends a form, or a plain GET when there is none. */
+/** POSTs the form, or sends a GET if there is none. */
 export const send = (sandbox: Sandbox, path: string, form?: Record<string, string>, headers?: HeadersInit) =>
   sandbox.fetch(
     new Request(new URL(path, origin), {
@@ -40,12 +40,12 @@ export const send = (sandbox: Sandbox, path: string, form?: Record<string, strin
     }),
   );
 
-/** Opens the sign-in page and answers it; the result is the address that the application would be sent to. */
-export const answerSignInPage = async (sandbox: Sandbox, answer: Record<string, string>, changes = {}) => {
+/** Loads and submits the sign-in page. Returns the URL the app would be redirected to. */
+export const submitSignInPage = async (sandbox: Sandbox, fields: Record<string, string>, changes = {}) => {
   const query = new URLSearchParams({ ...authorizationQuery, ...changes });
   const page = await (await send(sandbox, `/oauth/authorize?${query}`)).text();
   const request = /name="request" value="([^"]+)"/.exec(page)?.[1] ?? '';
-  const response = await send(sandbox, '/oauth/authorize', { request, ...answer });
+  const response = await send(sandbox, '/oauth/authorize', { request, ...fields });
   return new URL(response.headers.get('Location') ?? 'missing:');
 };
 
@@ -62,7 +62,7 @@ export const exchangeCode = (sandbox: Sandbox, code: string, changes = {}) =>
 export type FullTokens = Required<TokenRefreshResponse>;
 
 export const signIn = async (sandbox: Sandbox, member: string): Promise<FullTokens> => {
-  const code = (await answerSignInPage(sandbox, { member })).searchParams.get('code') ?? '';
+  const code = (await submitSignInPage(sandbox, { member })).searchParams.get('code') ?? '';
   return (await exchangeCode(sandbox, code)).json();
 };
 

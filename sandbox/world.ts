@@ -1,16 +1,16 @@
 import { buildConfiguration } from '../config/build.ts';
 
 export interface SandboxOptions {
-  /** The one OAuth client that may sign members in. */
+  /** The only OAuth client allowed to sign members in. */
   clientId: string;
   /** The name of the cookie that carries the single-sign-on token. */
   ssoCookie: string;
-  /** Where the browser build lies. */
+  /** Directory of the web build. */
   siteFolder: string;
   now: () => number;
 }
 
-/** One independent instance of everything the sandbox knows. */
+/** The options and state of one sandbox instance. */
 export interface World extends SandboxOptions {
   readonly memory: Map<object, unknown>;
 }
@@ -27,7 +27,7 @@ export const createWorld = (options: Partial<SandboxOptions> = {}): World => {
   };
 };
 
-/** What an area remembers: made at first use, kept until the sandbox is reset. */
+/** Per-sandbox state, created on first use and kept until the sandbox is reset. */
 export const remembered = <State>(create: (world: World) => State) => {
   const key = {};
   return (world: World): State => {
@@ -36,14 +36,14 @@ export const remembered = <State>(create: (world: World) => State) => {
   };
 };
 
-/** The same for each member or plan, such as the messages of one member. */
+/** Like `remembered`, but keyed by member or plan (e.g. one member's messages). */
 export const rememberedFor = <Subject extends object, State>(
   create: (subject: Subject, world: World) => State,
 ) => {
   const states = remembered(() => new Map<Subject, State>());
   return (world: World, subject: Subject): State => {
-    const known = states(world);
-    if (!known.has(subject)) known.set(subject, create(subject, world));
-    return known.get(subject) as State;
+    const bySubject = states(world);
+    if (!bySubject.has(subject)) bySubject.set(subject, create(subject, world));
+    return bySubject.get(subject) as State;
   };
 };

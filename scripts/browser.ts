@@ -9,7 +9,7 @@ const onPath = (): string | undefined =>
     .flatMap((folder: string) => names.map((name) => `${folder}/${name}`))
     .find((path: string) => existsSync(path));
 
-/** The browser that tests drive. `BROWSER_PATH` names another one. */
+/** The browser executable used by tests. Set `BROWSER_PATH` to override it. */
 export const findBrowser = (): string | undefined => process.env.BROWSER_PATH ?? onPath();
 
 export function requireBrowser(): string {

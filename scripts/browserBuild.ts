@@ -16,10 +16,10 @@ const sources = [
   'package-lock.json',
 ];
 
-/** Makes the bundler leave out what nobody uses: a fifth of the browser build. */
-const leaner = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
+/** Enables tree shaking, which makes the web build about 20% smaller. */
+const treeShaking = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
 
-export const bundlerEnvironment = { ...process.env, ...leaner, CI: '1', EXPO_NO_TELEMETRY: '1' };
+export const bundlerEnvironment = { ...process.env, ...treeShaking, CI: '1', EXPO_NO_TELEMETRY: '1' };
 
 async function fingerprint(): Promise<string> {
   const files: string[] = [];
@@ -32,11 +32,11 @@ async function fingerprint(): Promise<string> {
   return hash.digest('hex');
 }
 
-/** Builds a page for the browser, unless the folder holds the build of just these sources. */
+/** Builds a page for web, unless the folder already contains a build of the current sources. */
 async function build(folder: string, page: 'application' | 'gallery'): Promise<void> {
-  const mark = `${folder}/.built-from`;
+  const stampFile = `${folder}/.built-from`;
   const current = await fingerprint();
-  if (existsSync(mark) && readFileSync(mark, 'utf8') === current) return;
+  if (existsSync(stampFile) && readFileSync(stampFile, 'utf8') === current) return;
 
   console.log(`Building the ${page} for the browser…`);
   const { status } = spawnSync('expo', ['export', '--platform', 'web', '--output-dir', folder], {
@@ -44,11 +44,11 @@ async function build(folder: string, page: 'application' | 'gallery'): Promise<v
     stdio: ['ignore', 'ignore', 'inherit'],
   });
   if (status !== 0) throw new Error('The browser build failed.');
-  writeFileSync(mark, current);
+  writeFileSync(stampFile, current);
 }
 
 export const buildForBrowser = (folder = 'dist'): Promise<void> => build(folder, 'application');
 
-/** Where the page of the interface kit lies, for tests and measurements alone. */
+/** The output folder of the UI kit gallery, which only tests and benchmarks use. */
 export const galleryFolder = 'build/gallery';
 export const buildGallery = (): Promise<void> => build(galleryFolder, 'gallery');

@@ -1,11 +1,11 @@
-// Runs on whatever Node the machine has, before anything is installed.
+// Runs on the system's Node version, before any dependencies are installed.
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 
-const mark = 'node_modules/.installed';
-const wanted = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
-const isInstalled = existsSync(mark) && readFileSync(mark, 'utf8') === wanted;
+const stampFile = 'node_modules/.installed';
+const lockfileHash = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
+const isInstalled = existsSync(stampFile) && readFileSync(stampFile, 'utf8') === lockfileHash;
 
 const run = (command, ...rest) => {
   const { status } = spawnSync(command, rest, { stdio: 'inherit', shell: process.platform === 'win32' });
@@ -15,9 +15,9 @@ const run = (command, ...rest) => {
 if (!isInstalled) {
   console.log('Installing what the application needs. This takes a minute or two the first time.');
   run('npm', 'ci', '--loglevel=error');
-  writeFileSync(mark, wanted);
+  writeFileSync(stampFile, lockfileHash);
 }
 
-// npm puts the project's own Node first on the path, which it couldn't do before it was there.
+// Run through npm, which puts the project's own Node version, now installed, first on the PATH.
 const [script, ...rest] = process.argv.slice(2);
 if (script) run('npm', 'run', '--silent', script, '--', ...rest);

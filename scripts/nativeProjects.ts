@@ -3,7 +3,7 @@ import { existsSync } from 'node:fs';
 import { cp, mkdir, readFile, rm, symlink } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 
-/** Generates the Android and iOS projects in a copy, as a build of the application would, and looks at them. */
+/** Prebuilds the Android and iOS projects in a copy of the project, and checks the result. */
 const target = resolve(process.argv[2] ?? 'build/native');
 const parts = ['package.json', 'app.config.ts', 'config', 'src/assets', 'plugins'].filter((part) =>
   existsSync(part),
@@ -25,6 +25,6 @@ const manifest = await readFile(join(target, 'android/app/src/main/AndroidManife
 const plist = await readFile(join(target, 'ios/Quillon/Info.plist'), 'utf8');
 const scheme = /velorin[a-z]{2}oskel/;
 if (!scheme.test(manifest) || !scheme.test(plist)) {
-  console.error('The native projects lack the address scheme to which the sign-in returns.');
+  console.error('The native projects are missing the URL scheme of the sign-in redirect.');
   process.exit(1);
 }

@@ -1,14 +1,31 @@
-import { spawn } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { stripVTControlCharacters } from 'node:util';
 
 import { requireBrowser } from './browser.ts';
 import { buildForBrowser, buildGallery, bundlerEnvironment } from './browserBuild.ts';
+import { startupKilobytes } from './startupSize.ts';
 
 interface Step {
   name: string;
-  run: () => Promise<void>;
+  /** Resolves with the step's output. */
+  run: () => Promise<string | void>;
+}
+
+const maxStartupKilobytes = 320;
+
+/** `npm test -- claims` runs only the tests whose path matches, with the runners' own output. */
+const filters = process.argv.slice(2);
+if (filters.length > 0) {
+  const run = (program: string, ...rest: string[]) =>
+    spawnSync(program, [...rest, ...filters], { stdio: 'inherit' }).status === 0;
+  const unitTestsPass = run('jest', '--passWithNoTests', '--testTimeout=60000');
+  const hasBrowserTests = spawnSync('playwright', ['test', '--list', ...filters]).status === 0;
+  if (hasBrowserTests) await buildForBrowser().then(buildGallery);
+  const browserTestsPass = !hasBrowserTests || run('playwright', 'test');
+  process.exit(unitTestsPass && browserTestsPass ? 0 : 1);
 }
 
 const command =
@@ -22,19 +39,35 @@ const command =
     child.stderr.on('data', keep);
     const status = await new Promise((resolve) => child.on('close', resolve));
     if (status !== 0) throw new Error(output);
+    return output;
   };
+
+/** The closing counts of Jest and Playwright. */
+const countsIn = (output: string) =>
+  stripVTControlCharacters(output).match(
+    /^(Test Suites:|Tests:|Start-up code:| +\d+ (passed|skipped|flaky)).*/gm,
+  ) ?? [];
+
+async function buildAndWeigh() {
+  await buildForBrowser();
+  await buildGallery();
+  const size = startupKilobytes('dist');
+  const report = `Start-up code: ${size} kB with brotli (limit ${maxStartupKilobytes} kB)`;
+  if (size > maxStartupKilobytes) throw new Error(report);
+  return report;
+}
 
 const work = await mkdtemp(join(tmpdir(), 'member-app-'));
 const bundle = (platform: string) =>
   command(`expo export --platform ${platform} --output-dir ${work}/${platform}`, bundlerEnvironment);
 
-/** What stands in one group runs side by side; the groups follow each other. */
+/** The steps of a group run in parallel; the groups run one after another. */
 const groups: Step[][] = [
   [
     { name: 'types', run: command('tsc --noEmit') },
     { name: 'lint', run: command('eslint .') },
     { name: 'format', run: command('prettier --check --log-level warn .') },
-    { name: 'browser bundles', run: async () => (await buildForBrowser(), await buildGallery()) },
+    { name: 'browser bundles', run: buildAndWeigh },
   ],
   [
     { name: 'unit and component tests', run: command('jest --ci --testTimeout=60000') },
@@ -60,9 +93,10 @@ for (const group of groups) {
     group.map(async ({ name, run }) => {
       const start = Date.now();
       try {
-        await run();
+        const output = await run();
         results.push(true);
         console.log(`ok      ${name} (${Math.round((Date.now() - start) / 1000)} s)`);
+        countsIn(output ?? '').forEach((line) => console.log(`        ${line.trim()}`));
       } catch (error) {
         results.push(false);
         console.log(`FAILED  ${name}\n${(error as Error).message}`);

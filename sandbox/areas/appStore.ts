@@ -4,7 +4,7 @@ import { page } from '../pages/page.ts';
 
 import type { ServiceArea } from './area.ts';
 
-/** Where a forced update leads a development build. */
+/** Placeholder store page that a forced update opens in development builds. */
 export const appStore: ServiceArea = (app) => {
   app.get('/store', (c) =>
     c.html(

@@ -8,7 +8,7 @@ const openClaims = async (member: string, language = 'en') => {
   const { accessToken, idToken } = await sandbox.control.signIn(member);
   const tokens = { Authorization: `Bearer ${accessToken}`, id_token: idToken };
   const headers = { ...headerSet('v3'), ...tokens, 'Accept-Language': language };
-  const get = (address: string) => send(sandbox, address, undefined, headers);
+  const get = (url: string) => send(sandbox, url, undefined, headers);
   const home = await send(sandbox, '/api/home', undefined, { ...headers, Contract: 'new' });
   const { claims }: { claims: Claim[] } = await (await get((await home.json())._links.claims.href)).json();
   const detailOf = async ({ _links }: Claim): Promise<ClaimDetailRecord> =>
@@ -16,8 +16,8 @@ const openClaims = async (member: string, language = 'en') => {
   return { claims, detailOf, get };
 };
 
-describe('the claims of the sandbox', () => {
-  it('come in the language of the request', async () => {
+describe('sandbox claims', () => {
+  it('are localized by Accept-Language', async () => {
     const [english, spanish] = [await openClaims('elena'), await openClaims('elena', 'es-MX')];
     const texts = ({ claims }: typeof english) =>
       claims
@@ -38,7 +38,7 @@ describe('the claims of the sandbox', () => {
     ]);
   });
 
-  it('add up: whatever was billed has been taken off or paid, or is owed', async () => {
+  it('have discounts, payments and member share that add up to the billed amount', async () => {
     const { claims, detailOf } = await openClaims('elena');
     const decided = claims.filter((claim) => claim._links?.['claims-detail-v2'] && claim.patientShareAmount);
     expect(decided.length).toBeGreaterThan(20);
@@ -55,7 +55,7 @@ describe('the claims of the sandbox', () => {
     }
   });
 
-  it('keep the drugs of an adult dependant from the family', async () => {
+  it('hide the prescriptions of an adult dependant', async () => {
     const { claims, detailOf } = await openClaims('elena');
     const drugsOf = async (name: string) => {
       const claim = claims.find(

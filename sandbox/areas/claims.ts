@@ -1,8 +1,8 @@
 import type { Context } from 'hono';
 
 import type { ClaimsResponse } from '../../src/features/claims/types';
-import { claimDetail, claimOfList, type NumberedClaim } from '../claims/answers.ts';
 import { eobResponse } from '../claims/eob.ts';
+import { claimDetail, claimListItem, type NumberedClaim } from '../claims/responses.ts';
 import { errorResponse } from '../errors.ts';
 import { chooseLanguage } from '../language.ts';
 import type { SandboxPlan } from '../members/types.ts';
@@ -17,13 +17,13 @@ const claimsOf = rememberedFor(({ claims }: SandboxPlan, world): NumberedClaim[]
   })),
 );
 
-const addressOf = ({ policyId }: SandboxPlan, id: string) => `/api/plans/${policyId}/claims/${id}`;
+const claimUrl = ({ policyId }: SandboxPlan, id: string) => `/api/plans/${policyId}/claims/${id}`;
 
 const languageOf = (c: Context<PlanEnv>) => chooseLanguage(c.req.header('Accept-Language'));
 
 const notFound = () => errorResponse(404, 'There is no such claim.');
 
-/** The claims of the family, the detail of each and its explanation of benefits. */
+/** Claims list, claim detail and explanation of benefits endpoints. */
 export const claims: PlanArea = (routes, world) => {
   const findClaim = (c: Context<PlanEnv>) =>
     claimsOf(world, c.var.plan).find(({ id }) => id === c.req.param('id'));
@@ -32,7 +32,7 @@ export const claims: PlanArea = (routes, world) => {
     const { plan } = c.var;
     const language = languageOf(c);
     const list = claimsOf(world, plan).map((claim) =>
-      claimOfList(claim, language, addressOf(plan, claim.id)),
+      claimListItem(claim, language, claimUrl(plan, claim.id)),
     );
     return c.json<ClaimsResponse>({ claims: list });
   });
@@ -40,7 +40,7 @@ export const claims: PlanArea = (routes, world) => {
   routes.get('/claims/:id', (c) => {
     const claim = findClaim(c);
     if (!claim) return notFound();
-    return c.json(claimDetail(claim, languageOf(c), `${addressOf(c.var.plan, claim.id)}/documents/eob`));
+    return c.json(claimDetail(claim, languageOf(c), `${claimUrl(c.var.plan, claim.id)}/documents/eob`));
   });
 
   routes.get('/claims/:id/documents/eob', (c) => {

@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 
-import { behaviourAnswers, behavioursOf, type Behaviour } from '../behaviours.ts';
+import { behaviourResponses, behavioursOf, type Behaviour } from '../behaviours.ts';
 import { createControl } from '../control.ts';
 import { errorResponse } from '../errors.ts';
 import { flagValues } from '../flagValues.ts';
@@ -12,14 +12,14 @@ import type { ServiceArea } from './area.ts';
 const isBehaviour = (body: Partial<Behaviour>): body is Behaviour =>
   typeof body.path === 'string' &&
   body.path !== '' &&
-  (body.answer === undefined || behaviourAnswers.includes(body.answer)) &&
+  (body.response === undefined || behaviourResponses.includes(body.response)) &&
   [body.delay, body.times].every((count) => count === undefined || (Number.isFinite(count) && count >= 0));
 
-const numberOrNothing = (text: string | null) => (text ? Number(text) : undefined);
+const optionalNumber = (text: string | null) => (text ? Number(text) : undefined);
 
-/** Steers the sandbox while it runs: JSON for tests, a page with buttons for people. */
+/** Controls the running sandbox: a JSON API for tests and an HTML page for manual use. */
 export const control: ServiceArea = (app, world) => {
-  const steer = createControl(world);
+  const controller = createControl(world);
   const done = (c: Context) => c.body(null, 204);
 
   app.get('/control/behaviour', (c) => c.json(behavioursOf(world)));
@@ -28,42 +28,42 @@ export const control: ServiceArea = (app, world) => {
     if (!isBehaviour(body)) {
       return errorResponse(
         400,
-        `Give a path, and a delay, times or an answer: ${behaviourAnswers.join(', ')}.`,
+        `Expected a path and an optional delay, times or response: ${behaviourResponses.join(', ')}.`,
       );
     }
-    steer.behave(body);
+    controller.behave(body);
     return done(c);
   });
-  app.delete('/control/behaviour', (c) => (steer.behaveNormally(), done(c)));
+  app.delete('/control/behaviour', (c) => (controller.behaveNormally(), done(c)));
 
   app.get('/control/flags', (c) => c.json(flagValues(world)));
-  app.put('/control/flags', async (c) => (steer.setFlags(await c.req.json()), done(c)));
+  app.put('/control/flags', async (c) => (controller.setFlags(await c.req.json()), done(c)));
 
   app.get('/control/tokens', (c) => c.json(tokenSettings(world)));
-  app.put('/control/tokens', async (c) => (steer.setTokens(await c.req.json()), done(c)));
-  app.post('/control/tokens/expire', (c) => (steer.expireAccessTokens(), done(c)));
+  app.put('/control/tokens', async (c) => (controller.setTokens(await c.req.json()), done(c)));
+  app.post('/control/tokens/expire', (c) => (controller.expireAccessTokens(), done(c)));
 
-  app.get('/control/recorded/:kind', (c) => c.json(steer.recorded(c.req.param('kind'))));
-  app.delete('/control/recorded', (c) => (steer.forgetRecords(), done(c)));
+  app.get('/control/recorded/:kind', (c) => c.json(controller.recorded(c.req.param('kind'))));
+  app.delete('/control/recorded', (c) => (controller.clearRecords(), done(c)));
 
-  app.post('/control/reset', (c) => (steer.reset(), done(c)));
+  app.post('/control/reset', (c) => (controller.reset(), done(c)));
 
   const actions: Record<string, (form: URLSearchParams) => void> = {
     behave: (form) => {
-      const answer = behaviourAnswers.find((name) => name === form.get('answer'));
-      const delay = numberOrNothing(form.get('delay'));
-      steer.behave({
+      const response = behaviourResponses.find((name) => name === form.get('response'));
+      const delay = optionalNumber(form.get('delay'));
+      controller.behave({
         path: form.get('path') || '/api/*',
-        answer,
+        response,
         delay,
-        times: numberOrNothing(form.get('times')),
+        times: optionalNumber(form.get('times')),
       });
     },
-    behaveNormally: steer.behaveNormally,
-    flag: (form) => steer.setFlags({ [form.get('flag') ?? '']: form.get('value') === 'true' }),
-    expire: steer.expireAccessTokens,
-    forget: steer.forgetRecords,
-    reset: steer.reset,
+    behaveNormally: controller.behaveNormally,
+    flag: (form) => controller.setFlags({ [form.get('flag') ?? '']: form.get('value') === 'true' }),
+    expire: controller.expireAccessTokens,
+    forget: controller.clearRecords,
+    reset: controller.reset,
   };
 
   app.get('/control', (c) => c.html(controlPage(world)));

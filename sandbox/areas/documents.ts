@@ -6,18 +6,18 @@ import { pdfResponse } from '../pdf.ts';
 
 import type { PlanArea, PlanEnv } from './area.ts';
 
-const slowly = 5000;
+const slowDelayMs = 5000;
 
-export const answerHome = async (c: Context<PlanEnv>) => {
+export const handleHome = async (c: Context<PlanEnv>) => {
   const { member, plan } = c.var;
   if (plan.trouble === 'failing') return errorResponse(500, 'The home document of this plan cannot be read.');
-  if (plan.trouble === 'slow') await new Promise((resolve) => setTimeout(resolve, slowly));
+  if (plan.trouble === 'slow') await new Promise((resolve) => setTimeout(resolve, slowDelayMs));
   return c.json(homeDocument(new URL(c.req.url).origin, member, plan));
 };
 
-/** The home document of each plan, and a plain document to download. */
+/** Each plan's home document and a sample PDF download. */
 export const documents: PlanArea = (routes) => {
-  routes.get('/home', answerHome);
+  routes.get('/home', handleHome);
 
   routes.get('/documents/plan-summary', (c) => {
     const { member, plan } = c.var;

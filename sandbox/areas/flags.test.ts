@@ -4,7 +4,7 @@ import { send } from '../testing.ts';
 const context = { kind: 'user', key: '400218637' };
 const encoded = Buffer.from(JSON.stringify(context)).toString('base64url');
 
-it('tells the flags, to whom they were told, and every change', async () => {
+it('serves flags, records the evaluation context and streams changes', async () => {
   const sandbox = createSandbox();
   const flags = await (await send(sandbox, `/flags/sdk/evalx/key/contexts/${encoded}`)).json();
   expect(flags['show-pcp-view']).toMatchObject({ value: true, version: 1 });

@@ -8,27 +8,27 @@ import type { ServiceArea } from './area.ts';
 
 const contextOf = (encoded: string): unknown => JSON.parse(Buffer.from(encoded, 'base64url').toString());
 
-/** The feature-flag service, in the protocol of its browser and phone clients. Everybody gets the same values. */
+/** Feature flag service for the web and native SDKs. All users get the same values. */
 export const flags: ServiceArea = (app, world) => {
-  const answer = (c: Context) => {
+  const evaluate = (c: Context) => {
     record(world, 'flagContexts', [contextOf(c.req.param('context') ?? '')]);
     return c.body(evaluatedFlags(world), 200, { 'Content-Type': 'application/json' });
   };
-  app.get('/flags/sdk/evalx/:environment/contexts/:context', answer);
-  app.get('/flags/msdk/evalx/contexts/:context', answer);
+  app.get('/flags/sdk/evalx/:environment/contexts/:context', evaluate);
+  app.get('/flags/msdk/evalx/contexts/:context', evaluate);
 
-  const follow = (c: Context) =>
+  const subscribe = (c: Context) =>
     streamSSE(c, async (stream) => {
-      const tell = () => stream.writeSSE({ event: 'put', data: evaluatedFlags(world) });
-      const stop = onFlagChange(world, () => void tell());
-      await tell();
+      const sendFlags = () => stream.writeSSE({ event: 'put', data: evaluatedFlags(world) });
+      const unsubscribe = onFlagChange(world, () => void sendFlags());
+      await sendFlags();
       await new Promise<void>((resolve) => stream.onAbort(resolve));
-      stop();
+      unsubscribe();
     });
-  app.get('/flags/eval/:environment/:context', follow);
-  app.get('/flags/meval/:context', follow);
+  app.get('/flags/eval/:environment/:context', subscribe);
+  app.get('/flags/meval/:context', subscribe);
 
   app.get('/flags/sdk/goals/:environment', (c) => c.json([]));
-  // Usage events and diagnostics, which nobody reads here.
+  // Usage events and diagnostics are accepted and ignored.
   app.post('/flags/*', (c) => c.body(null, 202));
 };

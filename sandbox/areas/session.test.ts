@@ -2,7 +2,7 @@ import { createLocalJWKSet, jwtVerify } from 'jose';
 
 import { createSandbox, type Sandbox } from '../app.ts';
 import {
-  answerSignInPage,
+  submitSignInPage,
   authorizationQuery,
   exchangeCode,
   headerSet,
@@ -21,25 +21,23 @@ const readHome = async (sandbox: Sandbox, tokens: FullTokens) =>
   (await send(sandbox, '/api/home', undefined, withTokens(tokens))).status;
 
 const codeFor = async (sandbox: Sandbox, changes = {}) =>
-  (await answerSignInPage(sandbox, { member: 'elena' }, changes)).searchParams.get('code') ?? '';
+  (await submitSignInPage(sandbox, { member: 'elena' }, changes)).searchParams.get('code') ?? '';
 
-describe('the sign-in of the sandbox', () => {
+describe('sandbox sign-in', () => {
   it('leads from the base resources to the home document', async () => {
     const sandbox = createSandbox();
     const base = await (await send(sandbox, '/api/baseResources/oskel', undefined, headerSet('v3'))).json();
     expect(base._links['nembra-authorization'].href).toBe(`${origin}/oauth/authorize`);
 
-    const address = await answerSignInPage(sandbox, { member: 'elena' });
-    expect(address.searchParams.get('state')).toBe('state-1');
-    const tokens: FullTokens = await (
-      await exchangeCode(sandbox, address.searchParams.get('code') ?? '')
-    ).json();
+    const url = await submitSignInPage(sandbox, { member: 'elena' });
+    expect(url.searchParams.get('state')).toBe('state-1');
+    const tokens: FullTokens = await (await exchangeCode(sandbox, url.searchParams.get('code') ?? '')).json();
     const home = await (await send(sandbox, base._links.home.href, undefined, withTokens(tokens))).json();
     expect(home).toMatchObject({ memberName: 'ELENA', planState: 'QV1' });
     expect(home.otherPlans[0]._links.home.href).toBe(home._links.self.href);
   });
 
-  it('signs the ID token with the published key and hands the nonce back', async () => {
+  it('signs the ID token with the published key and includes the nonce', async () => {
     const sandbox = createSandbox();
     const { id_token } = await signIn(sandbox, 'elena');
     const keys = createLocalJWKSet(await (await send(sandbox, '/oauth/jwks')).json());
@@ -47,9 +45,9 @@ describe('the sign-in of the sandbox', () => {
     expect(payload).toMatchObject({ nonce: 'nonce-1', userName: 'elena', quillonMID: '400218637' });
   });
 
-  it('tells the application that the member cancelled', async () => {
-    const address = await answerSignInPage(createSandbox(), { cancel: 'yes' });
-    expect(Object.fromEntries(address.searchParams)).toMatchObject({
+  it('redirects with access_denied when the member cancels', async () => {
+    const url = await submitSignInPage(createSandbox(), { cancel: 'yes' });
+    expect(Object.fromEntries(url.searchParams)).toMatchObject({
       error: 'access_denied',
       state: 'state-1',
     });
@@ -58,8 +56,8 @@ describe('the sign-in of the sandbox', () => {
   it.each([
     ['without PKCE', { code_challenge_method: 'plain' }, 'invalid_request'],
     ['without the openid scope', { scope: 'profile' }, 'invalid_scope'],
-    ['for a token in the address', { response_type: 'token' }, 'unsupported_response_type'],
-  ])('sends a request %s back with an error', async (_, changes, error) => {
+    ['for the implicit flow', { response_type: 'token' }, 'unsupported_response_type'],
+  ])('redirects a request %s back with an error', async (_, changes, error) => {
     const query = new URLSearchParams({ ...authorizationQuery, ...changes });
     const response = await send(createSandbox(), `/oauth/authorize?${query}`);
     expect(new URL(response.headers.get('Location') ?? '').searchParams.get('error')).toBe(error);
@@ -67,8 +65,8 @@ describe('the sign-in of the sandbox', () => {
 
   it.each([
     ['client', { client_id: 'stranger' }],
-    ['address', { redirect_uri: 'https://elsewhere.example/nembra_auth/callback' }],
-  ])('redirects nowhere for an unknown %s', async (_, changes) => {
+    ['redirect URI', { redirect_uri: 'https://elsewhere.example/nembra_auth/callback' }],
+  ])('does not redirect for an unknown %s', async (_, changes) => {
     const query = new URLSearchParams({ ...authorizationQuery, ...changes });
     const response = await send(createSandbox(), `/oauth/authorize?${query}`);
     expect(response.status).toBe(400);
@@ -77,15 +75,15 @@ describe('the sign-in of the sandbox', () => {
 
   it.each([
     ['verifier', { code_verifier: 'another-verifier' }],
-    ['address', { redirect_uri: 'velorinqvoskel://app/nembra_auth/callback' }],
-  ])('refuses a code with another %s, and the code is used up', async (_, changes) => {
+    ['redirect URI', { redirect_uri: 'velorinqvoskel://app/nembra_auth/callback' }],
+  ])('rejects and consumes a code sent with a different %s', async (_, changes) => {
     const sandbox = createSandbox();
     const code = await codeFor(sandbox);
     expect((await exchangeCode(sandbox, code, changes)).status).toBe(400);
     expect(await (await exchangeCode(sandbox, code)).json()).toMatchObject({ error: 'invalid_grant' });
   });
 
-  it('takes a code only within a minute', async () => {
+  it('expires a code after one minute', async () => {
     let now = 1_700_000_000_000;
     const sandbox = createSandbox({ now: () => now });
     const code = await codeFor(sandbox);
@@ -94,7 +92,7 @@ describe('the sign-in of the sandbox', () => {
   });
 });
 
-describe('tokens of the sandbox', () => {
+describe('sandbox tokens', () => {
   it('expire, and a refresh token renews them once', async () => {
     let now = 1_700_000_000_000;
     const sandbox = createSandbox({ now: () => now });
@@ -108,7 +106,7 @@ describe('tokens of the sandbox', () => {
     expect((await refresh(sandbox, renewed.refresh_token)).status).toBe(200);
   });
 
-  it('renew the access token alone when rotation is off', async () => {
+  it('refresh only the access token when rotation is off', async () => {
     const sandbox = createSandbox();
     const tokens = await signIn(sandbox, 'elena');
     sandbox.control.setTokens({ rotation: false });
@@ -117,7 +115,7 @@ describe('tokens of the sandbox', () => {
     expect(await readHome(sandbox, { ...tokens, ...renewed })).toBe(200);
   });
 
-  it('end with the revocation, the refresh token too', async () => {
+  it('are all invalidated by revocation, including the refresh token', async () => {
     const sandbox = createSandbox();
     const tokens = await signIn(sandbox, 'elena');
     expect((await revokeToken(sandbox, tokens.access_token)).status).toBe(200);

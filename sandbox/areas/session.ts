@@ -12,26 +12,26 @@ import { publishedKeys } from '../session/idToken.ts';
 import {
   findRefreshToken,
   issueCode,
-  keepRequest,
+  saveRequest,
   redeemCode,
   revoke,
-  spendRefreshToken,
+  consumeRefreshToken,
   takeRequest,
   tokenSettings,
 } from '../session/signIns.ts';
-import { accessAnswer, fullAnswer } from '../session/tokenAnswer.ts';
+import { accessTokenResponse, fullTokenResponse } from '../session/tokenResponse.ts';
 import type { World } from '../world.ts';
 
 import type { ServiceArea } from './area.ts';
 
 const originOf = (c: Context) => new URL(c.req.url).origin;
 
-const refuse = (c: Context, error: string, description: string) =>
+const oauthError = (c: Context, error: string, description: string) =>
   c.json({ error, error_description: description }, error === 'invalid_client' ? 401 : 400);
 
-const refusalPage = (reason: string) =>
+const errorPage = (reason: string) =>
   page({
-    title: 'Sign-in refused',
+    title: 'Sign-in error',
     content: html`<h1>This sign-in cannot start</h1>
       <p>${reason}</p>`,
   });
@@ -40,7 +40,7 @@ const exchange = async (c: Context, world: World) => {
   c.header('Cache-Control', 'no-store');
   const form = new URLSearchParams(await c.req.text());
   const field = (name: string) => form.get(name) ?? '';
-  if (field('client_id') !== world.clientId) return refuse(c, 'invalid_client', 'Unknown client_id.');
+  if (field('client_id') !== world.clientId) return oauthError(c, 'invalid_client', 'Unknown client_id.');
 
   if (field('grant_type') === 'authorization_code') {
     const signIn = redeemCode(world, {
@@ -49,22 +49,22 @@ const exchange = async (c: Context, world: World) => {
       redirectUri: field('redirect_uri'),
       codeVerifier: field('code_verifier'),
     });
-    if (!signIn) return refuse(c, 'invalid_grant', 'The code is used, expired or another request had it.');
-    return c.json(await fullAnswer(world, signIn, originOf(c)));
+    if (!signIn) return oauthError(c, 'invalid_grant', 'The code is used, expired or does not match.');
+    return c.json(await fullTokenResponse(world, signIn, originOf(c)));
   }
 
   if (field('grant_type') === 'refresh_token') {
     const signIn = findRefreshToken(world, field('refresh_token'));
-    if (!signIn) return refuse(c, 'invalid_grant', 'The refresh token is used or revoked.');
-    if (!tokenSettings(world).rotation) return c.json(accessAnswer(world, signIn));
-    spendRefreshToken(world, field('refresh_token'));
-    return c.json(await fullAnswer(world, signIn, originOf(c)));
+    if (!signIn) return oauthError(c, 'invalid_grant', 'The refresh token is used or revoked.');
+    if (!tokenSettings(world).rotation) return c.json(accessTokenResponse(world, signIn));
+    consumeRefreshToken(world, field('refresh_token'));
+    return c.json(await fullTokenResponse(world, signIn, originOf(c)));
   }
 
-  return refuse(c, 'unsupported_grant_type', 'Use authorization_code or refresh_token.');
+  return oauthError(c, 'unsupported_grant_type', 'Use authorization_code or refresh_token.');
 };
 
-/** The base resources and the OAuth service that they link. */
+/** The base resources and the OAuth endpoints they link to. */
 export const session: ServiceArea = (app, world) => {
   app.get('/api/baseResources/oskel', expectHeaders(world), (c) => {
     const linkTo = (path: string) => ({ href: originOf(c) + path });
@@ -81,30 +81,30 @@ export const session: ServiceArea = (app, world) => {
   app.get('/oauth/jwks', async (c) => c.json(await publishedKeys()));
 
   app.get('/oauth/authorize', (c) => {
-    const read = readAuthorizationRequest(c.req.query(), world.clientId);
-    if ('untrusted' in read) return c.html(refusalPage(read.untrusted), 400);
-    const { request, fault } = read;
-    if (fault) return c.redirect(redirectTo(request, fault));
+    const parsed = readAuthorizationRequest(c.req.query(), world.clientId);
+    if ('untrusted' in parsed) return c.html(errorPage(parsed.untrusted), 400);
+    const { request, failure } = parsed;
+    if (failure) return c.redirect(redirectTo(request, failure));
     const language = chooseLanguage(c.req.query('locale'), c.req.header('Accept-Language'));
-    return c.html(signInPage(keepRequest(world, request), language));
+    return c.html(signInPage(saveRequest(world, request), language));
   });
 
   app.post('/oauth/authorize', async (c) => {
     const form = new URLSearchParams(await c.req.text());
     const request = takeRequest(world, form.get('request') ?? '');
-    if (!request) return c.html(refusalPage('It was answered already. Start again in the application.'), 400);
+    if (!request) return c.html(errorPage('This request was already used. Start again in the app.'), 400);
     const member = findMember(form.get('member') ?? '');
-    const answer: Record<string, string> = member
+    const params: Record<string, string> = member
       ? { code: issueCode(world, request, member) }
       : { error: 'access_denied', error_description: 'The member cancelled the sign-in.' };
-    return c.redirect(redirectTo(request, answer), 303);
+    return c.redirect(redirectTo(request, params), 303);
   });
 
   app.post('/oauth/token', (c) => exchange(c, world));
 
   app.post('/oauth/revoke', expectHeaders(world), async (c) => {
     const { token, clientID } = await c.req.json<{ token: string; clientID: string }>();
-    if (clientID !== world.clientId) return refuse(c, 'invalid_client', 'Unknown clientID.');
+    if (clientID !== world.clientId) return oauthError(c, 'invalid_client', 'Unknown clientID.');
     revoke(world, token);
     return c.json({});
   });

@@ -1,12 +1,12 @@
 import { html } from 'hono/html';
 
-import { sandboxAddress } from '../../src/resources/samples/session/addresses.ts';
+import { sandboxBaseUrl } from '../../src/resources/samples/session/urls.ts';
 import { page } from '../pages/page.ts';
 import { createSite, type Encoding, type SiteFile } from '../siteFiles.ts';
 
 import type { ServiceArea } from './area.ts';
 
-/** Pages of partners open in frames, documents and pictures from memory; code comes from here alone. */
+/** Allows partner pages in frames and in-memory documents and images. Scripts are same-origin only. */
 const contentPolicy = [
   "default-src 'self'",
   "style-src 'self' 'unsafe-inline'",
@@ -19,16 +19,16 @@ const contentPolicy = [
   "base-uri 'self'",
 ].join('; ');
 
-const missing = page({
+const noBuildPage = page({
   title: 'Sandbox',
   content: html`<h1>The sandbox is running</h1>
-    <p>There is no browser build of the application here yet. <a href="/control">Steer the sandbox</a></p>`,
+    <p>No web build found. <a href="/control">Open the control page</a></p>`,
 });
 
 const encodingFor = (accepted: string, { bodies }: SiteFile): Encoding =>
   (['br', 'gzip'] as const).find((encoding) => bodies[encoding] && accepted.includes(encoding)) ?? 'identity';
 
-/** A name that holds a hash of its content never changes its meaning. */
+/** Files with a content hash in their name are immutable. */
 const isHashed = (path: string) => /[.-][\da-f]{16,}\.\w+$/.test(path);
 
 const respond = (request: Request, path: string, file: SiteFile) => {
@@ -46,14 +46,14 @@ const respond = (request: Request, path: string, file: SiteFile) => {
   return new Response(file.bodies[encoding], { headers });
 };
 
-/** The browser build of the application. Addresses that are no file belong to the application's own pages. */
+/** Serves the web build. Paths that don't match a file fall back to index.html. */
 export const site: ServiceArea = (app, world) => {
   const readers = new Map<string, ReturnType<typeof createSite>>();
 
-  /** The build talks to the default address; served from another one, it has to talk to that. */
+  /** The build has the default sandbox URL baked in, so replace it with the actual origin. */
   const readerFor = (origin: string) => {
-    const adapt = (text: string) => text.replaceAll(sandboxAddress, origin);
-    const reader = readers.get(origin) ?? createSite(world.siteFolder, adapt);
+    const transform = (text: string) => text.replaceAll(sandboxBaseUrl, origin);
+    const reader = readers.get(origin) ?? createSite(world.siteFolder, transform);
     readers.set(origin, reader);
     return reader;
   };
@@ -65,7 +65,7 @@ export const site: ServiceArea = (app, world) => {
     const file = await read(path);
     if (file) return respond(c.req.raw, path, file);
     if (/\.\w+$/.test(path)) return next();
-    const start = await read('/index.html');
-    return start ? respond(c.req.raw, '/index.html', start) : c.html(missing);
+    const index = await read('/index.html');
+    return index ? respond(c.req.raw, '/index.html', index) : c.html(noBuildPage);
   });
 };

@@ -6,7 +6,7 @@ import { policySpending } from '../spending/limits.ts';
 
 import type { PlanArea } from './area.ts';
 
-/** What the family has spent against the limits of the plan, and the accounts that it pays from. */
+/** Spending against plan limits, and spending accounts. */
 export const spending: PlanArea = (routes, world) => {
   routes.get('/tiered-spending', (c) => {
     const { policyId, spending: record } = c.var.plan;

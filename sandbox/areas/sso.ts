@@ -22,26 +22,26 @@ const masked = (value: string) => (value.length > 4 ? `••••${value.slice
 
 const formOf = async (c: Context) => new URLSearchParams(await c.req.text());
 
-const refusal = (reason: string) =>
+const errorPage = (reason: string) =>
   page({
     title: 'Single sign-on refused',
-    content: html`<h1>This partner does not know you</h1>
+    content: html`<h1>Single sign-on failed</h1>
       <p>${reason}</p>`,
   });
 
-/** The reasons for which a partner would turn the member away. */
-const faultOf = (member: ReturnType<typeof memberBySsoToken>, form: URLSearchParams) => {
+/** Returns the reason a partner would reject the member, if any. */
+const rejectionReason = (member: ReturnType<typeof memberBySsoToken>, form: URLSearchParams) => {
   if (!member) return 'The single sign-on cookie is missing, or its sign-in has ended.';
   const policyId = form.get('policyId') ?? '';
   const known = policyId === '' || member.plans.some((plan) => plan.policyId === policyId);
   return known ? undefined : 'The policyId belongs to another member.';
 };
 
-const land = async (c: Context, world: World) => {
+const handleLanding = async (c: Context, world: World) => {
   const form = await formOf(c);
   const member = memberBySsoToken(world, getCookie(c, world.ssoCookie) ?? '');
-  const fault = faultOf(member, form);
-  if (fault) return c.html(refusal(fault), 403);
+  const reason = rejectionReason(member, form);
+  if (reason) return c.html(errorPage(reason), 403);
   const partner = partners[form.get('x-sso-target') ?? ''] ?? 'Partner site';
   return c.html(
     page({
@@ -63,19 +63,19 @@ const land = async (c: Context, world: World) => {
   );
 };
 
-/** Posts the same fields on to the address behind `goto`, as a browser does by itself and a phone may do for it. */
-const pass = async (c: Context) => {
+/** Re-posts the fields to the `goto` URL. Browsers auto-submit; native apps may post them directly. */
+const handleGateway = async (c: Context) => {
   const { origin } = new URL(c.req.url);
   const target = new URL(c.req.query('goto') ?? landing, origin);
-  if (target.origin !== origin) return c.html(refusal('The next address lies outside this server.'), 400);
+  if (target.origin !== origin) return c.html(errorPage('The redirect URL has a different origin.'), 400);
   const fields = [...(await formOf(c))];
   return c.html(
     page({
       title: 'One moment',
-      content: html`<h1>Taking you there…</h1>
+      content: html`<h1>Redirecting…</h1>
         <form method="post" action="${target.href}">
           ${fields.map(([name, value]) => html`<input type="hidden" name="${name}" value="${value}" />`)}
-          <noscript><button>Go on</button></noscript>
+          <noscript><button>Continue</button></noscript>
         </form>
         <script>
           document.forms[0].submit();
@@ -84,13 +84,13 @@ const pass = async (c: Context) => {
   );
 };
 
-/** The partners' side of single sign-on. An address with `via=gateway` comes to its page by a "&goto=" hop. */
+/** The partner side of single sign-on. URLs with `via=gateway` go through a "&goto=" redirect first. */
 export const sso: ServiceArea = (app, world) => {
   app.on(['GET', 'POST'], landing, (c) => {
-    const address = new URL(c.req.url);
-    if (address.searchParams.get('via') !== 'gateway') return land(c, world);
-    address.searchParams.delete('via');
-    return c.redirect(`${gateway}?realm=members&goto=${encodeURIComponent(address.href)}`, 307);
+    const url = new URL(c.req.url);
+    if (url.searchParams.get('via') !== 'gateway') return handleLanding(c, world);
+    url.searchParams.delete('via');
+    return c.redirect(`${gateway}?realm=members&goto=${encodeURIComponent(url.href)}`, 307);
   });
-  app.on(['GET', 'POST'], gateway, pass);
+  app.on(['GET', 'POST'], gateway, handleGateway);
 };

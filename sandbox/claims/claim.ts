@@ -9,7 +9,7 @@ export interface Patient {
   isDependant?: boolean;
 }
 
-/** What a provider did or handed out, at the provider's own price. */
+/** A service or drug, at the provider's list price. */
 export interface Service {
   description: string;
   price: number;
@@ -20,10 +20,10 @@ export interface Service {
 
 export type Category = 'medical' | 'dental' | 'pharmacy';
 
-/** A claim as the insurer keeps it; what the API says of it is worked out from this. */
+/** The stored claim that API responses are derived from. */
 export interface ClaimRecord {
   category: Category;
-  /** A text that belongs to no status is sent as it is, in both languages. */
+  /** An unknown status is sent untranslated in both languages. */
   status: ClaimStatusKey | { unknown: string };
   patient: Patient;
   provider: string;
@@ -32,6 +32,6 @@ export interface ClaimRecord {
   services: readonly Service[];
   /** The list doesn't link the claim's detail. */
   hasNoDetail?: boolean;
-  /** How the list writes its amounts, for claims that came out of an older system. */
-  writesAmount?: (amount: number) => Amount;
+  /** Formats amounts in the list response, to simulate claims from a legacy system. */
+  formatAmount?: (amount: number) => Amount;
 }

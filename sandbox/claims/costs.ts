@@ -1,21 +1,21 @@
 import type { ClaimRecord, Service } from './claim.ts';
 
 interface Terms {
-  /** Parts of the price that the network takes off. */
+  /** Network discount, as a fraction of the price. */
   discount?: number;
-  /** What the member pays of the reduced price: all of it until the deductible is met, else fixed or a part. */
+  /** Member's share of the discounted price: all until the deductible is met, then copay or coinsurance. */
   deductible?: number;
   copay?: number;
   coinsurance?: number;
-  /** What another insurer pays. */
+  /** Fraction paid by another insurer. */
   otherInsurance?: number;
-  /** The plan pays nothing, and the bill is the member's. */
-  isRefused?: boolean;
+  /** The plan pays nothing and the member owes the full price. */
+  isDenied?: boolean;
 }
 
 const network = 0.35;
 
-/** Who pays, by the status that the claim ended with. The plan pays what nobody else does. */
+/** Cost sharing by final claim status. The plan pays the remainder. */
 const termsOf = {
   fullyPaid: { discount: network },
   paid: { discount: network, copay: 25 },
@@ -23,19 +23,19 @@ const termsOf = {
   processed: { discount: network, coinsurance: 0.1 },
   discountsApplied: { discount: network, deductible: 1 },
   noActionNeeded: { discount: network, otherInsurance: 1 },
-  notPaid: { isRefused: true },
-  rejected: { isRefused: true },
+  notPaid: { isDenied: true },
+  rejected: { isDenied: true },
 } satisfies Record<string, Terms>;
 
 const cents = (amount: number) => Math.round(amount * 100) / 100;
 
 const shareCosts = ({ price }: Service, terms: Terms) => {
-  const { discount = 0, deductible = 0, copay = 0, coinsurance = 0, otherInsurance = 0, isRefused } = terms;
+  const { discount = 0, deductible = 0, copay = 0, coinsurance = 0, otherInsurance = 0, isDenied } = terms;
   const agreed = cents(price * (1 - discount));
   const towardsDeductible = cents(agreed * deductible);
   const paidAtVisit = Math.min(copay, agreed - towardsDeductible);
   const part = cents((agreed - towardsDeductible - paidAtVisit) * coinsurance);
-  const owed = isRefused ? price : towardsDeductible + paidAtVisit + part;
+  const owed = isDenied ? price : towardsDeductible + paidAtVisit + part;
   const other = cents((agreed - owed) * otherInsurance);
   return {
     billed: price,
@@ -51,7 +51,7 @@ const shareCosts = ({ price }: Service, terms: Terms) => {
 
 export type Costs = ReturnType<typeof shareCosts>;
 
-/** Nothing is known before the decision. A visit has one copay, whatever was done. */
+/** Undefined while the claim is in process. The copay applies once per visit, not per service. */
 export const costsOf = ({ status, services }: ClaimRecord): Costs[] | undefined => {
   if (status === 'inProcess') return undefined;
   const terms = termsOf[typeof status === 'string' ? status : 'processed'];

@@ -1,8 +1,8 @@
 import { numberToCurrency } from '../../src/core/utils/numbers.ts';
 import { pdfResponse } from '../pdf.ts';
 
-import { claimNumber, type NumberedClaim } from './answers.ts';
 import { costsOf, totalOf } from './costs.ts';
+import { claimNumber, type NumberedClaim } from './responses.ts';
 
 /** The explanation of benefits, which only a decided claim has. */
 export const eobResponse = (claim: NumberedClaim) => {

@@ -6,7 +6,7 @@ import { SHORT_DATE_FORMAT } from '../../src/core/utils/dates.ts';
 import type { Category, ClaimRecord, Patient } from './claim.ts';
 import { ageOn, providers, treats } from './providers.ts';
 
-/** The same numbers at every start, so that a claim seen once is found again. */
+/** Seeded, so the same claims are generated on every run. */
 const seededRandom = (seed: number) => {
   let state = seed;
   return () => {
@@ -15,7 +15,7 @@ const seededRandom = (seed: number) => {
   };
 };
 
-/** The more often a status stands here, the more claims have it. */
+/** Statuses are repeated to weight the random pick. */
 const decisions = [
   ...['paid', 'paid', 'partiallyPaid', 'partiallyPaid', 'fullyPaid', 'fullyPaid', 'processed'],
   ...['discountsApplied', 'discountsApplied', 'noActionNeeded', 'notPaid', 'rejected'],
@@ -23,7 +23,7 @@ const decisions = [
 
 const daysToDecide = 14;
 
-interface Wishes {
+interface GenerateOptions {
   family: readonly Patient[];
   count: number;
   categories?: readonly Category[];
@@ -33,7 +33,13 @@ interface Wishes {
 }
 
 export const generatedClaims = (
-  { family, count, categories = ['medical', 'dental', 'pharmacy'], years = 2, endedDaysAgo = 0 }: Wishes,
+  {
+    family,
+    count,
+    categories = ['medical', 'dental', 'pharmacy'],
+    years = 2,
+    endedDaysAgo = 0,
+  }: GenerateOptions,
   now: Date,
 ): ClaimRecord[] => {
   const random = seededRandom(count);

@@ -3,7 +3,7 @@ import type { Category, Patient, Service } from './claim.ts';
 export interface Provider {
   name: string;
   category: Category;
-  /** Whom they treat; everybody when absent. */
+  /** Age range of their patients. Defaults to all ages. */
   ages?: readonly [from: number, to: number];
   services: readonly Service[];
 }

@@ -5,22 +5,16 @@ import { subMonths } from 'date-fns/subMonths';
 import { subYears } from 'date-fns/subYears';
 
 import { SHORT_DATE_FORMAT } from '../../src/core/utils/dates.ts';
-import { sampleFamily } from '../../src/resources/samples/family.ts';
+import { whitakers } from '../members/families.ts';
 
 import type { ClaimRecord, Patient } from './claim.ts';
 import { generatedClaims } from './generated.ts';
 import { providers } from './providers.ts';
 
-const elena: Patient = { ...sampleFamily.subscriber, middleInitial: 'M' };
-const marcus: Patient = sampleFamily.spouse;
-const june: Patient = { ...sampleFamily.dependant, isDependant: true };
-const theo: Patient = { ...june, firstName: 'THEO', dateOfBirth: '2014-08-22' };
-const iris: Patient = { ...june, firstName: 'IRIS', dateOfBirth: '2017-03-05' };
+const [elena, marcus, june, theo, iris] = whitakers;
 
-/** Without Iris: what she has is told below, so that a search for it finds the same on every day. */
+/** Excludes Iris: her claims are hard-coded below, so filtering for them gives stable results. */
 const others = [elena, marcus, june, theo];
-
-export const whitakers = [...others, iris];
 
 const visit = (
   patient: Patient,
@@ -34,8 +28,8 @@ const visit = (
   return { category, status, patient, provider, date, services: services.slice(0, 2), ...more };
 };
 
-/** Every status once, on the first and last days of the quick date ranges and on the days beside them. */
-const claimsThatShowRules = (now: Date): ClaimRecord[] => {
+/** Covers every status, with dates on and next to the boundaries of the preset date ranges. */
+const edgeCaseClaims = (now: Date): ClaimRecord[] => {
   const newYear = startOfYear(now);
   const lastNewYear = subYears(newYear, 1);
   const sixMonthsAgo = subMonths(now, 6);
@@ -50,16 +44,16 @@ const claimsThatShowRules = (now: Date): ClaimRecord[] => {
     visit(marcus, 'DR. IMANI BROOKS', sixMonthsAgo, 'noActionNeeded'),
     visit(elena, 'DR. MEI TANAKA', subDays(sixMonthsAgo, 1), 'rejected'),
     visit(theo, 'BRIGHT HARBOR DENTAL', newYear, 'fullyPaid'),
-    // June is of age: her parents don't learn what she takes.
+    // June is an adult, so her prescriptions are hidden from her parents.
     visit(june, 'CORNERSTONE PHARMACY', subDays(newYear, 1), 'paid'),
     visit(marcus, 'LAKESIDE FAMILY MEDICINE', lastNewYear, 'partiallyPaid', {
-      writesAmount: (amount) => amount.toFixed(2),
+      formatAmount: (amount) => amount.toFixed(2),
     }),
     visit(elena, 'BRIGHT HARBOR DENTAL', subDays(lastNewYear, 1), 'fullyPaid', { hasNoDetail: true }),
   ];
 };
 
-/** One dental claim last year, and others beside it that a member has to filter away. */
+/** One dental claim from last year, plus similar claims that the filters must exclude. */
 const claimsOfIris = (now: Date): ClaimRecord[] => {
   const lastJune = subMonths(startOfYear(now), 7);
   return [
@@ -71,10 +65,10 @@ const claimsOfIris = (now: Date): ClaimRecord[] => {
 
 /** Forty claims of a family of five. */
 export const whitakerClaims = (now: Date): ClaimRecord[] => {
-  const told = [...claimsThatShowRules(now), ...claimsOfIris(now)];
-  return [...told, ...generatedClaims({ family: others, count: 40 - told.length }, now)];
+  const fixed = [...edgeCaseClaims(now), ...claimsOfIris(now)];
+  return [...fixed, ...generatedClaims({ family: others, count: 40 - fixed.length }, now)];
 };
 
-/** What is left of the dental plan that they had before. */
+/** Claims from their previous dental plan. */
 export const formerWhitakerClaims = (now: Date): ClaimRecord[] =>
   generatedClaims({ family: [elena, marcus], count: 4, categories: ['dental'], endedDaysAgo: 800 }, now);

@@ -1,19 +1,18 @@
-import { formerWhitakerClaims, whitakerClaims, whitakers } from '../claims/whitakers.ts';
+import { formerWhitakerClaims, whitakerClaims } from '../claims/whitakers.ts';
 import { accountsOfSeveralKinds } from '../spending/accounts.ts';
 import { medicalAndDentalLimits } from '../spending/limits.ts';
 
+import { whitakers } from './families.ts';
 import { medicalFeatures, pharmacyFeatures } from './features.ts';
 import type { SandboxMember } from './types.ts';
 
 const employer = { accountName: 'Quillon', lineOfBusiness: 'Group' } as const;
-const features = [...medicalFeatures, 'find-care-rx', 'id-card-info'];
+const features = [...medicalFeatures, 'find-care-rx'];
 
 export const elena: SandboxMember = {
   id: 'elena',
-  firstName: 'ELENA',
-  lastName: 'WHITAKER',
-  dateOfBirth: '1980-01-19',
-  mid: '400218637',
+  ...whitakers[0],
+  family: whitakers,
   description: {
     en: 'Four plans: one current with 40 claims, one past, one slow and one that fails to open',
     es: 'Cuatro planes: uno vigente con 40 reclamaciones, uno anterior, uno lento y uno que no se abre',

@@ -1,8 +1,31 @@
 import { RX_RESOURCE_NAME } from '../../src/core/store/resourceNames.ts';
 import { mockHomeResponseLinkCollection } from '../../src/resources/samples/session/member.ts';
 
-/** Everything that a medical plan links; pharmacy benefits come on top. */
-export const medicalFeatures = Object.keys(mockHomeResponseLinkCollection).filter((name) => name !== 'self');
+/** What every current plan links. */
+export const basicFeatures: readonly string[] = [
+  'id-card',
+  'id-card-images',
+  'id-card-info',
+  'claims',
+  'coverage',
+  'contacts',
+  'uib-receiveMessage',
+  'uib-createMessage',
+  'uib-update',
+  'live-chat',
+  'preferences',
+  'change-password',
+  'personal-contact-info-update',
+  'resend-email',
+  'self-service-token',
+];
+
+const sampleFeatures = Object.keys(mockHomeResponseLinkCollection).filter((name) => name !== 'self');
+
+/** What a medical plan links, without pharmacy benefits. */
+export const medicalFeatures = [
+  ...new Set([...sampleFeatures, ...basicFeatures, 'payments', 'fennory-policy-sso']),
+];
 
 export const without = (features: readonly string[], ...names: string[]) =>
   features.filter((name) => !names.includes(name));

@@ -2,32 +2,28 @@ import { generatedClaims } from '../claims/generated.ts';
 import { savingsAccount } from '../spending/accounts.ts';
 import { medicalAndDentalLimits } from '../spending/limits.ts';
 
+import { familyOf } from './families.ts';
 import { medicalFeatures, pharmacyFeatures } from './features.ts';
 import type { SandboxMember } from './types.ts';
 
-const person = { firstName: 'GRACE', lastName: 'LINDHOLM', dateOfBirth: '1976-04-02' };
-
-const child = (firstName: string, dateOfBirth: string) => ({
-  ...person,
-  firstName,
-  dateOfBirth,
-  isDependant: true,
-});
-
-const family = [
-  person,
-  { ...person, firstName: 'ANDERS', middleInitial: 'P', dateOfBirth: '1974-12-11' },
-  child('NORA', '2009-02-17'),
-  child('FELIX', '2011-07-30'),
-  child('OSCAR', '2011-07-30'),
-  child('LIV', '2015-10-05'),
-  child('EMIL', '2019-01-23'),
-];
+const family = familyOf(
+  { firstName: 'GRACE', lastName: 'LINDHOLM', dateOfBirth: '1976-04-02', mid: '400218686', gender: 'F' },
+  {
+    spouse: { firstName: 'ANDERS', middleInitial: 'P', dateOfBirth: '1974-12-11', gender: 'M' },
+    children: [
+      { firstName: 'NORA', dateOfBirth: '2009-02-17', gender: 'F' },
+      { firstName: 'FELIX', dateOfBirth: '2011-07-30', gender: 'M' },
+      { firstName: 'OSCAR', dateOfBirth: '2011-07-30', gender: 'M' },
+      { firstName: 'LIV', dateOfBirth: '2015-10-05', gender: 'F' },
+      { firstName: 'EMIL', dateOfBirth: '2019-01-23', gender: 'M' },
+    ],
+  },
+);
 
 export const grace: SandboxMember = {
   id: 'grace',
-  ...person,
-  mid: '400218686',
+  ...family[0],
+  family,
   description: {
     en: 'A large family with 3,000 claims',
     es: 'Una familia numerosa con 3,000 reclamaciones',
@@ -42,7 +38,7 @@ export const grace: SandboxMember = {
         policyStatus: 'Active',
         planType: 'PPO+, PDENT, RX',
       },
-      features: [...medicalFeatures, 'find-care-rx', 'id-card-info'],
+      features: [...medicalFeatures, 'find-care-rx'],
       pharmacyFeatures,
       claims: (now) => generatedClaims({ family, count: 3000, years: 6 }, now),
       spending: { family, limits: medicalAndDentalLimits, accounts: savingsAccount },

@@ -1,12 +1,19 @@
-import { medicalFeatures } from './features.ts';
+import { familyOf } from './families.ts';
+import { medicalFeatures, without } from './features.ts';
 import type { SandboxMember } from './types.ts';
 
-export const jordan: SandboxMember = {
-  id: 'jordan',
+const family = familyOf({
   firstName: 'JORDAN',
   lastName: 'AVERY',
   dateOfBirth: '1999-01-01',
   mid: '400218655',
+  gender: 'M',
+});
+
+export const jordan: SandboxMember = {
+  id: 'jordan',
+  ...family[0],
+  family,
   description: {
     en: 'One medical plan without pharmacy benefits and without claims',
     es: 'Un plan médico sin beneficios de farmacia ni reclamaciones',
@@ -21,7 +28,7 @@ export const jordan: SandboxMember = {
         policyStatus: 'Active',
         planType: 'HMO',
       },
-      features: medicalFeatures,
+      features: [...without(medicalFeatures, 'primary-care-providers', 'spending-accounts'), 'medical-group'],
     },
   ],
 };

@@ -1,12 +1,19 @@
-import { pharmacyFeatures } from './features.ts';
+import { familyOf } from './families.ts';
+import { basicFeatures, pharmacyFeatures } from './features.ts';
 import type { SandboxMember } from './types.ts';
 
-export const priya: SandboxMember = {
-  id: 'priya',
+const family = familyOf({
   firstName: 'PRIYA',
   lastName: 'RAMAN',
   dateOfBirth: '1972-11-03',
   mid: '400218662',
+  gender: 'F',
+});
+
+export const priya: SandboxMember = {
+  id: 'priya',
+  ...family[0],
+  family,
   description: {
     en: 'Pharmacy benefits only',
     es: 'Solo beneficios de farmacia',
@@ -21,7 +28,7 @@ export const priya: SandboxMember = {
         policyStatus: 'Active',
         planType: 'RX',
       },
-      features: ['find-care-rx', 'id-card', 'contacts', 'preferences'],
+      features: [...basicFeatures, 'find-care-rx'],
       pharmacyFeatures,
     },
   ],

@@ -2,15 +2,22 @@ import { generatedClaims } from '../claims/generated.ts';
 import { accountsWithGaps } from '../spending/accounts.ts';
 import { medicalLimits } from '../spending/limits.ts';
 
+import { familyOf } from './families.ts';
 import { medicalFeatures, pharmacyFeatures } from './features.ts';
 import type { SandboxMember } from './types.ts';
 
-const person = { firstName: 'ROSA', lastName: 'DELGADO', dateOfBirth: '1988-09-14' };
+const family = familyOf({
+  firstName: 'ROSA',
+  lastName: 'DELGADO',
+  dateOfBirth: '1988-09-14',
+  mid: '400218648',
+  gender: 'F',
+});
 
 export const rosa: SandboxMember = {
   id: 'rosa',
-  ...person,
-  mid: '400218648',
+  ...family[0],
+  family,
   description: {
     en: 'One plan with medical and pharmacy benefits, and one claim',
     es: 'Un plan con beneficios médicos y de farmacia, y una reclamación',
@@ -25,11 +32,11 @@ export const rosa: SandboxMember = {
         policyStatus: 'Active',
         planType: 'PPO+, RX',
       },
-      features: [...medicalFeatures, 'find-care-rx', 'id-card-info'],
+      features: [...medicalFeatures, 'find-care-rx'],
       pharmacyFeatures,
       authorizations: 2,
-      claims: (now) => generatedClaims({ family: [person], count: 1 }, now),
-      spending: { family: [person], limits: medicalLimits, accounts: accountsWithGaps },
+      claims: (now) => generatedClaims({ family, count: 1 }, now),
+      spending: { family, limits: medicalLimits, accounts: accountsWithGaps },
     },
   ],
 };

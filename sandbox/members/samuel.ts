@@ -1,14 +1,21 @@
 import { networkOnlyLimits } from '../spending/limits.ts';
 
+import { familyOf } from './families.ts';
 import { medicalFeatures } from './features.ts';
 import type { SandboxMember } from './types.ts';
 
-const person = { firstName: 'SAMUEL', lastName: 'OKAFOR', dateOfBirth: '1965-05-27' };
+const family = familyOf({
+  firstName: 'SAMUEL',
+  lastName: 'OKAFOR',
+  dateOfBirth: '1965-05-27',
+  mid: '400218679',
+  gender: 'M',
+});
 
 export const samuel: SandboxMember = {
   id: 'samuel',
-  ...person,
-  mid: '400218679',
+  ...family[0],
+  family,
   description: {
     en: "Pharmacy through the benefit manager's own site (single sign-on)",
     es: 'Farmacia en el sitio del administrador de beneficios (inicio de sesión único)',
@@ -23,9 +30,9 @@ export const samuel: SandboxMember = {
         policyStatus: 'Active',
         planType: 'PPO+, RX',
       },
-      features: [...medicalFeatures, 'find-care-rx'],
+      features: [...medicalFeatures, 'find-care-rx', 'medical-group'],
       pharmacyFeatures: ['primeSSO', 'homeDeliveryMailOrderSSO', 'pharmacyAndPrescriptions', 'rxSearch'],
-      spending: { family: [person], limits: networkOnlyLimits },
+      spending: { family, limits: networkOnlyLimits },
     },
   ],
 };

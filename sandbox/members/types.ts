@@ -3,40 +3,47 @@ import type { ClaimRecord, Patient } from '../claims/claim.ts';
 import type { MakeAccount } from '../spending/accounts.ts';
 import type { PlanLimits } from '../spending/limits.ts';
 
-/** A text in the languages of the sign-in page. */
+/** A text in both languages. */
 export interface Localized {
   en: string;
   es: string;
 }
 
+/** Somebody who is covered by a plan. Every area takes its names and ids from here, so they agree. */
+export interface Person extends Patient {
+  mid: string;
+  memberId: string;
+  relationship: 'subscriber' | 'spouse' | 'child';
+  gender?: 'F' | 'M';
+}
+
 export interface SandboxPlan {
-  /** Stands in every address of the plan, so it is unique over all members. */
+  /** Part of every URL of the plan, so it is unique across members. */
   policyId: string;
   record: Omit<PlanRecord, '_links'>;
-  /** What differs from an ordinary home document. */
+  /** Overrides for the home document. */
   home?: Partial<Omit<HomeResponse, '_links' | 'otherPlans'>>;
-  /** The features that the home document links, in its order. */
+  /** The features that the home document links, in order. */
   features: readonly string[];
   /** The features that the pharmacy home document links. */
   pharmacyFeatures?: readonly string[];
-  /** How many prior authorisations and referrals the family has; none when absent. */
+  /** The number of prior authorizations and referrals. */
   authorizations?: number;
-  /** The claims of the family, as of that day; none when absent. */
+  /** The family's claims as of that date. */
   claims?: (now: Date) => ClaimRecord[];
-  /** What the family has spent, and the accounts that it pays from; none when absent. */
+  /** The family's spending and spending accounts. */
   spending?: { family: readonly Patient[]; limits: PlanLimits; accounts?: readonly MakeAccount[] };
   /** The home document takes 5 seconds, or fails. */
   trouble?: 'slow' | 'failing';
 }
 
-export interface SandboxMember {
-  /** Names the member on the sign-in page and in tests. */
+/** A person who can sign in. */
+export interface SandboxMember extends Person {
+  /** Identifies the member on the sign-in page and in tests. */
   id: string;
-  firstName: string;
-  lastName: string;
-  dateOfBirth: string;
-  mid: string;
-  /** What makes this member worth signing in as. */
+  /** Everyone who is covered, the subscriber first. */
+  family: readonly Person[];
+  /** What this member is good for trying out. */
   description: Localized;
   /** The first plan opens at sign-in. */
   plans: readonly [SandboxPlan, ...SandboxPlan[]];

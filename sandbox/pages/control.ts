@@ -1,20 +1,20 @@
 import { html } from 'hono/html';
 
-import { behaviourAnswers, behavioursOf, type Behaviour, type BehaviourAnswer } from '../behaviours.ts';
+import { behaviourResponses, behavioursOf, type Behaviour, type BehaviourResponse } from '../behaviours.ts';
 import { flagValues } from '../flagValues.ts';
 import { recorded, recordedKinds } from '../recorder.ts';
 import type { World } from '../world.ts';
 
 import { page } from './page.ts';
 
-const answerNames: Record<BehaviourAnswer, string> = {
+const responseLabels: Record<BehaviourResponse, string> = {
   unauthorized: '401: token expired',
   updateRequired: '403: update required',
   error: '500: server error',
-  empty: 'empty answer',
-  rubbish: 'no JSON',
-  noFields: 'a record without fields',
-  nulls: 'its own, each value null',
+  empty: 'empty body',
+  malformed: 'malformed JSON',
+  noFields: 'empty JSON object',
+  nulls: 'all values null',
   drop: 'connection dropped',
 };
 
@@ -30,11 +30,11 @@ const paths = [
 const button = (action: string, label: string) =>
   html`<form method="post" class="inline"><button name="do" value="${action}">${label}</button></form>`;
 
-const describe = ({ method, path, delay, answer, times }: Behaviour) =>
+const describe = ({ method, path, delay, response, times }: Behaviour) =>
   [
     `${method ?? ''} ${path}`,
-    delay ? `${delay} ms late` : '',
-    answer ? answerNames[answer] : '',
+    delay ? `${delay} ms delay` : '',
+    response ? responseLabels[response] : '',
     times === undefined ? '' : `${times} more`,
   ]
     .filter(Boolean)
@@ -42,22 +42,22 @@ const describe = ({ method, path, delay, answer, times }: Behaviour) =>
 
 const behaviourForm = html`<form method="post" class="fields">
   <label>
-    Address
+    Path
     <input name="path" list="paths" value="/api/*" />
   </label>
   <datalist id="paths">
     ${paths.map(([path, name]) => html`<option value="${path}">${name}</option>`)}
   </datalist>
   <label>
-    Answer
-    <select name="answer">
-      <option value="">its own</option>
-      ${behaviourAnswers.map((name) => html`<option value="${name}">${answerNames[name]}</option>`)}
+    Response
+    <select name="response">
+      <option value="">normal</option>
+      ${behaviourResponses.map((name) => html`<option value="${name}">${responseLabels[name]}</option>`)}
     </select>
   </label>
-  <label>Late by (ms) <input name="delay" type="number" min="0" step="100" /></label>
+  <label>Delay (ms) <input name="delay" type="number" min="0" step="100" /></label>
   <label>Times (empty: always) <input name="times" type="number" min="1" /></label>
-  <button name="do" value="behave">Behave so</button>
+  <button name="do" value="behave">Apply</button>
 </form>`;
 
 const flagButton = ([name, value]: [string, boolean]) =>
@@ -77,21 +77,21 @@ export const controlPage = (world: World) => {
     content: html`<h1>Sandbox</h1>
       <p><a href="/">Open the application</a></p>
 
-      <h2>Answers</h2>
+      <h2>Responses</h2>
       ${behaviourForm}
       ${
         behaviours.length === 0
-          ? html`<p>Every address gives its own answer at once.</p>`
+          ? html`<p>All endpoints respond normally.</p>`
           : html`<ul>
                 ${behaviours.map((behaviour) => html`<li>${describe(behaviour)}</li>`)}
               </ul>
-              ${button('behaveNormally', 'Answer normally again')}`
+              ${button('behaveNormally', 'Clear overrides')}`
       }
 
       <h2>Feature flags</h2>
       ${Object.entries(flagValues(world)).map(flagButton)}
 
-      <h2>Received</h2>
+      <h2>Recorded events</h2>
       ${
         kinds.length === 0
           ? html`<p>Nothing yet.</p>`
@@ -103,7 +103,7 @@ export const controlPage = (world: World) => {
                     </li>`,
                 )}
               </ul>
-              ${button('forget', 'Forget them')}`
+              ${button('forget', 'Clear events')}`
       }
 
       <h2>Session</h2>

@@ -11,7 +11,7 @@ const makeKeys = async () => {
   return { privateKey, jwk };
 };
 
-/** One pair for the life of the process. */
+/** One key pair for the lifetime of the process. */
 const signingKeys = () => (keys ??= makeKeys());
 
 export const publishedKeys = async () => ({ keys: [(await signingKeys()).jwk] });

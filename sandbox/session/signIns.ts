@@ -14,21 +14,21 @@ export interface AuthorizationRequest {
   codeChallenge: string;
 }
 
-/** One member signed in on one device, from the code's exchange to the revocation. */
+/** One member's session on one device, from code exchange to revocation. */
 export interface SignIn {
   member: SandboxMember;
   clientId: string;
   scope: string;
   nonce?: string;
-  /** What partner pages take from the cookie. It ends with the sign-in. */
+  /** The cookie value that partner sites read. Valid until the session ends. */
   ssoToken: string;
-  /** Every ID token it was given; requests name one of them beside their access token. */
+  /** All ID tokens issued to this session. Requests send one along with the access token. */
   idTokens: Set<string>;
 }
 
 export interface TokenSettings {
   accessTokenSeconds: number;
-  /** Without rotation a refresh renews the access token alone and leaves the other two as they are. */
+  /** Without rotation, a refresh issues only a new access token, not new ID and refresh tokens. */
   rotation: boolean;
 }
 
@@ -45,13 +45,13 @@ const secret = () => randomBytes(24).toString('base64url');
 
 export const tokenSettings = (world: World) => tables(world).settings;
 
-export const keepRequest = (world: World, request: AuthorizationRequest) => {
+export const saveRequest = (world: World, request: AuthorizationRequest) => {
   const id = secret();
   tables(world).requests.set(id, request);
   return id;
 };
 
-/** A request is answered once, by a member or by a cancellation. */
+/** An authorization request is single-use, whether the member signs in or cancels. */
 export const takeRequest = (world: World, id: string) => {
   const { requests } = tables(world);
   const request = requests.get(id);
@@ -82,7 +82,7 @@ interface CodeExchange {
   codeVerifier: string;
 }
 
-/** The sign-in that a code stands for, or nothing. The attempt uses the code up, whatever its outcome. */
+/** Exchanges a code for a session, if valid. The code is consumed even when the exchange fails. */
 export const redeemCode = (world: World, exchange: CodeExchange): SignIn | undefined => {
   const { codes } = tables(world);
   const issued = codes.get(exchange.code);
@@ -117,7 +117,7 @@ export const findRefreshToken = (world: World, token: string) => {
   return signIn && signIns.has(signIn) ? signIn : undefined;
 };
 
-export const spendRefreshToken = (world: World, token: string) => tables(world).refreshTokens.delete(token);
+export const consumeRefreshToken = (world: World, token: string) => tables(world).refreshTokens.delete(token);
 
 export const signInOf = (world: World, accessToken: string): SignIn | undefined => {
   const { accessTokens, signIns } = tables(world);
@@ -129,7 +129,7 @@ export const expireAccessTokens = (world: World) => {
   tables(world).accessTokens.forEach((issued) => (issued.expiresAt = 0));
 };
 
-/** Ends the sign-in that a token belongs to, expired or not, and with it all of its tokens. */
+/** Ends the token's session, even if the token has expired, which invalidates all its tokens. */
 export const revoke = (world: World, token: string) => {
   const { accessTokens, refreshTokens, signIns } = tables(world);
   const signIn = accessTokens.get(token)?.signIn ?? refreshTokens.get(token);

@@ -8,7 +8,7 @@ import type {
   SpendingAccountTransaction,
 } from '../../src/features/plan/spending/types';
 
-/** An account as of that day. */
+/** Builds an account as of the given date. */
 export type MakeAccount = (now: Date) => SpendingAccount;
 
 const transaction = (
@@ -23,7 +23,7 @@ const transaction = (
   date: format(subDays(now, daysAgo), SHORT_DATE_FORMAT),
 });
 
-/** The years don't come in their order, so that a reader has to look for the newest. */
+/** The years are deliberately unsorted, so the client has to find the latest. */
 const healthCare: MakeAccount = (now) => {
   const year = (
     yearsAgo: number,
@@ -79,10 +79,10 @@ const flexibleSpending: MakeAccount = (now) => ({
   transactions: [transaction(now, 3, 'DR. MEI TANAKA', -150)],
 });
 
-/** The least that the server says of an account. */
+/** The minimal account the server can return. */
 const newReimbursement: MakeAccount = () => ({ accountCode: 'HRA', summaries: null, transactions: null });
 
-/** A kind that came up after the application was written. */
+/** An account type that the app doesn't recognize. */
 const unknownKind: MakeAccount = (now) => ({
   accountCode: 'LSA',
   summaries: [{ planYear: now.getFullYear(), availableBalance: 250 }],

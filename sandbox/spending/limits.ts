@@ -6,7 +6,7 @@ import type {
 } from '../../src/features/plan/spending/types';
 import type { Patient } from '../claims/claim.ts';
 
-/** Dollars a year: each member's limit and the family's. */
+/** Annual individual and family limits, in dollars. */
 type Limits = readonly [individual: number, family?: number];
 
 interface TierLimits {
@@ -32,10 +32,10 @@ const dentists: PlanLimits['dental'] = {
 
 export const medicalLimits: PlanLimits = { medical: preferredProviders };
 export const medicalAndDentalLimits: PlanLimits = { medical: preferredProviders, dental: dentists };
-/** One network, and nothing to pay before it covers costs. */
+/** A single network with no deductible. */
 export const networkOnlyLimits: PlanLimits = { medical: { HMO: { outOfPocket: [3000] } } };
 
-/** How much of their limit the members have used up, by turns. */
+/** Fraction of the limit each member has spent, assigned round-robin. */
 const shares = [0.35, 0.125, 1, 0];
 
 const amounts = (limit: number, spent: number) => ({ limit, spent, remaining: limit - spent });
@@ -55,11 +55,13 @@ const category = (
     ...amounts(limit, limit * shares[index % shares.length]),
   }));
   const spent = individualDetail.reduce((sum, detail) => sum + detail.spent, 0);
-  const ofNobody = { type: 'FAMILY' as const, memberId: null, name: null, dateOfBirth: null };
+  const familyFields = { type: 'FAMILY' as const, memberId: null, name: null, dateOfBirth: null };
   return {
     type,
     individualDetail,
-    familyDetail: familyLimit ? { ...ofNobody, ...amounts(familyLimit, Math.min(spent, familyLimit)) } : null,
+    familyDetail: familyLimit
+      ? { ...familyFields, ...amounts(familyLimit, Math.min(spent, familyLimit)) }
+      : null,
   };
 };
 

@@ -7,7 +7,7 @@ const controlLayer = 'Main Stroke width - Color Ctrl';
 
 type Control = 'Stroke width' | 'Highlight' | 'Base Color';
 
-/** Editors that evaluate expressions follow the controls; players take the value that stands beside. */
+/** Editors that evaluate expressions use the effect controls; players use the static value instead. */
 const bound = (control: Control) => {
   const kind = control === 'Stroke width' ? 'Slider' : 'Color';
   return `var $bm_rt;\n$bm_rt = comp('${sceneName}').layer('${controlLayer}').effect('${control}')('${kind}');`;
@@ -29,7 +29,7 @@ const colorControl = (name: Control, hex: string) => ({
   ef: [{ ty: 2, nm: 'Color', v: fixed([...fractionsOf(hex), 1]) }],
 });
 
-/** The invisible layer that carries the scene's line width and colours, and moves everything but the caption. */
+/** The null layer that holds the stroke width and colour controls, and parents everything but the caption. */
 export const controls = (position: Point, parent: number, span: { to: number }, palette: Palette) => ({
   ...layer(3, controlLayer, span, { anchor: [50, 50], position, opacity: 0 }, parent),
   ef: [

@@ -1,25 +1,25 @@
 import { keyed, type Value } from './format.ts';
 import { frameRate, pass } from './motion.ts';
 
-/** How the scene runs within one loop of the document. */
+/** The scene's timeline within one loop of the animation. */
 export interface Course {
   frames: number;
   scene: { from: number; to: number; start: number };
   scale: number;
   opacity?: Value;
   time?: Value;
-  /** A frame that tells the story on its own: the icon has landed and its ring shows. */
+  /** The frame shown with reduced motion: the icon has landed and its ring is visible. */
   still: number;
 }
 
-const tellingFrame = 106;
+const stillFrame = 106;
 
-/** One pass after the other at full speed, without a break. */
+/** Loops continuously at full speed. */
 export const endless: Course = {
   frames: 117,
   scene: { from: 0, to: 540, start: 0 },
   scale: 63.7,
-  still: tellingFrame,
+  still: stillFrame,
 };
 
 const start = 13;
@@ -43,5 +43,5 @@ export const fading: Course = {
     { at: secondPass, value: [0] },
     { at: secondPass + slowPass, value: [pass / frameRate] },
   ]),
-  still: start + 2 * tellingFrame,
+  still: start + 2 * stillFrame,
 };

@@ -22,7 +22,7 @@ const card = (color: string, frames: number): Layer => ({
   ],
 });
 
-/** Draws nothing: a dark ground to see the film on in an editor. */
+/** A hidden layer: a dark background for previewing the animation in an editor. */
 export const backdrop = (color: string, frames: number): Layer => ({
   ...layer(1, 'White Solid 3', { to: frames }, { anchor: centre, position: centre }),
   sw: width,
@@ -37,7 +37,7 @@ export interface Film {
   artwork: Artwork;
   palette: Palette;
   course: Course;
-  /** Layers around the scene and the caption that draw nothing and help whoever edits the film. */
+  /** Invisible helper layers around the scene and the caption, for use in an editor. */
   aids?: { aboveScene?: Layer[]; aboveCaption?: Layer[]; belowCard?: Layer[] };
 }
 
@@ -50,7 +50,7 @@ export const documentOf = ({ name, caption, artwork, palette, course, aids = {} 
     h: height,
     ...(time && { tm: time }),
   };
-  const words = text(caption, palette.highlight, [373.758, 988], pass);
+  const captionLayer = text(caption, palette.highlight, [373.758, 988], pass);
   return {
     v: '4.8.0',
     fr: frameRate,
@@ -62,7 +62,7 @@ export const documentOf = ({ name, caption, artwork, palette, course, aids = {} 
     ddd: 0,
     meta: { g: 'scripts/animations' },
     assets: [
-      { id: 'comp_0', nm: '', layers: scene(artwork, palette, [...(aids.aboveCaption ?? []), words]) },
+      { id: 'comp_0', nm: '', layers: scene(artwork, palette, [...(aids.aboveCaption ?? []), captionLayer]) },
       { id: 'comp_1', nm: '', layers: tile(artwork, palette) },
     ],
     fonts: { list: [captionFont] },

@@ -10,7 +10,7 @@ interface Glyph {
 }
 
 describe.each(documents())('%s', (name, text) => {
-  it('is what `node scripts/animations/write.ts` writes', () => {
+  it('matches the output of `node scripts/animations/write.ts`', () => {
     expect(readFileSync(`${folder}/${name}`, 'utf8') === text).toBe(true);
   });
 
@@ -19,9 +19,9 @@ describe.each(documents())('%s', (name, text) => {
     const widths = new Map(chars.map(({ ch, w }: Glyph) => [ch, w]));
     const [{ layers }] = assets;
     const caption = layers.find(({ ty, nm }: { ty: number; nm: string }) => ty === 5 && nm.trim());
-    const drawn =
+    const captionWidth =
       [...caption.nm].reduce((sum, character) => sum + Number(widths.get(character)), 0) * 0.48 * 0.637;
-    expect(drawn).toBeGreaterThan(150);
-    expect(drawn).toBeLessThan(430 - 2 * 20);
+    expect(captionWidth).toBeGreaterThan(150);
+    expect(captionWidth).toBeLessThan(430 - 2 * 20);
   });
 });

@@ -10,7 +10,7 @@ const pin =
   'C-24.7 -135 -12.6 -140 0 -140C12.6 -140 24.7 -135 33.6 -126.1C42.5 -117.2 47.5 -105.1 47.5 -92.5' +
   'C47.5 -75 41 -57.5 33 -43C24 -26.5 12 -10.5 5.5 -3.2C2.8 0 -2.8 0 -5.5 -3.2Z';
 
-/** Streets pass under a location pin: for places. */
+/** Streets scroll under a location pin; used for location searches. */
 export const map = ({ highlight }: Palette): Artwork => ({
   icon: {
     outline: pin,
@@ -36,7 +36,7 @@ const pockets = () => {
   ).flat();
 };
 
-/** A blister pack passes under a capsule: for medicines. */
+/** A blister pack scrolls under a capsule; used for drug searches. */
 export const medicines = ({ highlight }: Palette): Artwork => ({
   icon: {
     outline: capsule,

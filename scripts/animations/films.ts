@@ -12,19 +12,19 @@ interface Variant {
   scheme: Scheme;
 }
 
-type Script = (variant: Variant) => Film;
+type Builder = (variant: Variant) => Film;
 
 const shared = (search: Search, { language, scheme }: Variant) => ({
   caption: captions[search][language],
   palette: palettes[scheme],
 });
 
-/** An empty text outside the picture: it draws nothing and keeps the caption's style at hand. */
-const spareText = (words: string, scheme: Scheme, frames: number) =>
+/** A blank off-canvas text layer that keeps the caption's style available in an editor. */
+const placeholderText = (words: string, scheme: Scheme, frames: number) =>
   text(words, palettes[scheme].highlight, [1380, 1386], frames);
 
-const pharmacyFilm =
-  (search: Search, name: string, artwork: typeof map): Script =>
+const pharmacyAnimation =
+  (search: Search, name: string, artwork: typeof map): Builder =>
   (variant) => {
     const { palette, caption } = shared(search, variant);
     return {
@@ -34,13 +34,13 @@ const pharmacyFilm =
       artwork: artwork(palette),
       course: fading,
       aids: {
-        aboveCaption: [spareText(' ', variant.scheme, pass)],
+        aboveCaption: [placeholderText(' ', variant.scheme, pass)],
         belowCard: variant.scheme === 'dark' ? [backdrop(palette.card, fading.frames)] : [],
       },
     };
   };
 
-const providerFilm: Script = (variant) => {
+const providerAnimation: Builder = (variant) => {
   const { palette, caption } = shared('pcp', variant);
   const spanish = variant.language === 'es';
   const course = spanish ? fading : endless;
@@ -50,26 +50,26 @@ const providerFilm: Script = (variant) => {
     palette,
     artwork: map(palette),
     course,
-    aids: { aboveScene: [spareText(spanish ? '  ' : ' ', variant.scheme, course.frames)] },
+    aids: { aboveScene: [placeholderText(spanish ? '  ' : ' ', variant.scheme, course.frames)] },
   };
 };
 
-const scripts: Record<Search, Script> = {
-  drug: pharmacyFilm('drug', 'Drug Search', medicines),
-  pharmacy: pharmacyFilm('pharmacy', 'Pharmacy Search', map),
-  pcp: providerFilm,
+const builders: Record<Search, Builder> = {
+  drug: pharmacyAnimation('drug', 'Drug Search', medicines),
+  pharmacy: pharmacyAnimation('pharmacy', 'Pharmacy Search', map),
+  pcp: providerAnimation,
 };
 
 const languages: readonly CaptionLanguage[] = ['en', 'es'];
 const schemes: readonly Scheme[] = ['light', 'dark'];
 
-/** The text of every document, by its file name. */
+/** The file name and JSON content of every animation. */
 export const documents = (): [name: string, text: string][] =>
-  (Object.keys(scripts) as Search[]).flatMap((search) =>
+  (Object.keys(builders) as Search[]).flatMap((search) =>
     languages.flatMap((language) =>
       schemes.map((scheme): [string, string] => [
         `${search}-${language}-${scheme}.json`,
-        `${JSON.stringify(documentOf(scripts[search]({ language, scheme })))}\n`,
+        `${JSON.stringify(documentOf(builders[search]({ language, scheme })))}\n`,
       ]),
     ),
   );

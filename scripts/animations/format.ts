@@ -1,7 +1,7 @@
 import { fractionsOf } from './palette.ts';
 import { pathsFrom } from './paths.ts';
 
-/** Small builders for the parts of an animation document; the short names are the format's own. */
+/** Small builders for the parts of an animation document; the format defines the short property names. */
 
 export type Point = readonly [number, number];
 
@@ -17,25 +17,25 @@ export const fixed = (k: number | readonly number[]): Value => ({ a: 0, k });
 export interface Key {
   at: number;
   value: readonly number[];
-  /** Handles of a curved way to the next key, from this key's place and from the next one's. */
+  /** Bezier tangents of the motion path to the next keyframe, relative to this keyframe and the next one. */
   curve?: readonly [Point, Point];
 }
 
-type Pace = 'even' | 'soft';
+type Easing = 'even' | 'soft';
 
 const handles = {
   even: { o: { x: 0.167, y: 0.167 }, i: { x: 0.833, y: 0.833 } },
   soft: { o: { x: 0.4, y: 0 }, i: { x: 0.6, y: 1 } },
 };
 
-/** A value that changes over time, evenly or with a soft start and end between two keys. */
-export const keyed = (pace: Pace, keys: readonly Key[]): Value => ({
+/** An animated value, with linear or ease-in-out interpolation between keyframes. */
+export const keyed = (easing: Easing, keys: readonly Key[]): Value => ({
   a: 1,
   k: keys.map(({ at, value, curve }, index) => {
     const next = keys[index + 1];
     if (!next) return { t: at, s: value };
-    const way = curve && { to: [...curve[0], 0], ti: [...curve[1], 0] };
-    return { t: at, s: value, e: next.value, ...handles[pace], ...way };
+    const tangents = curve && { to: [...curve[0], 0], ti: [...curve[1], 0] };
+    return { t: at, s: value, e: next.value, ...handles[easing], ...tangents };
   }),
 });
 
@@ -76,7 +76,7 @@ export interface Layer {
   [field: string]: unknown;
 }
 
-/** What every kind of layer has. */
+/** The properties common to all layer types. */
 export const layer = (
   type: number,
   name: string,
@@ -97,11 +97,11 @@ export const layer = (
   bm: 0,
 });
 
-/** Layers are numbered from 1 in the order in which they are listed; parents are named by these numbers. */
+/** Assigns 1-based indices in list order; layers refer to their parent by this index. */
 export const numbered = (layers: readonly Layer[]) =>
   layers.map((each, index) => ({ ...each, ind: index + 1 }));
 
-/** The layer below in the list shows only where this one is opaque, or only where it is not. */
+/** A track matte: `cut` is visible only where `source` is opaque (inside) or transparent (outside). */
 export const matte = (source: Layer, cut: Layer, where: 'inside' | 'outside'): Layer[] => [
   { ...source, td: 1 },
   { ...cut, tt: where === 'inside' ? 1 : 2 },

@@ -19,7 +19,7 @@ export const captionFont = {
 
 export const captionSize = 48;
 
-/** The format measures outlines at this size, whatever size the text is drawn at. */
+/** The format defines glyph outlines at this size, regardless of the rendered font size. */
 const outlineSize = 100;
 
 const readFont = () => {

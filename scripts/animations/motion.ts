@@ -1,6 +1,6 @@
 import { keyed, type Key, type Point } from './format.ts';
 
-/** One pass of the scene, in frames: the icon swings over the tile, lands and sends out a ring. */
+/** The duration of one pass, in frames: the icon swings over the tile, lands and emits a ring. */
 export const pass = 120;
 export const frameRate = 60;
 export const landing = 98.4;
@@ -54,7 +54,7 @@ const lean: readonly Key[] = [
 
 export const iconMotion = { position: keyed('soft', swing), rotation: keyed('soft', lean) };
 
-/** The pattern repeats after this way, so that the next pass goes on where this one stopped. */
+/** The pattern repeats after this distance, so that passes loop seamlessly. */
 export const slideLength = 742;
 
 export const slide = keyed('soft', [

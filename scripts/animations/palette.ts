@@ -5,7 +5,7 @@ export type Scheme = 'light' | 'dark';
 export interface Palette {
   /** Icon, ring and caption. */
   highlight: string;
-  /** The tile's frame and what moves in it. */
+  /** The tile's border and its scrolling pattern. */
   base: string;
   card: string;
 }
@@ -19,6 +19,6 @@ export const palettes: Record<Scheme, Palette> = {
   },
 };
 
-/** Red, green and blue as fractions, the form in which the format keeps colours. */
+/** RGB components from 0 to 1, as the animation format stores colours. */
 export const fractionsOf = (hex: string) =>
   [1, 3, 5].map((at) => Number((parseInt(hex.slice(at, at + 2), 16) / 255).toFixed(4)));

@@ -1,6 +1,6 @@
 type Point = [number, number];
 
-/** A line of the animation format: its corners, and beside each the handles of the curves that meet there. */
+/** A Bezier path: vertices (`v`), their in and out tangents (`i`, `o`), and whether it is closed (`c`). */
 export interface Path {
   i: Point[];
   o: Point[];
@@ -20,7 +20,7 @@ const between = ([ax, ay]: Point, [bx, by]: Point, share: number): Point => [
 
 const minus = ([ax, ay]: Point, [bx, by]: Point): Point => [ax - bx, ay - by];
 
-/** A closed curve ends where it began: that corner is kept once. */
+/** Drops the last vertex of a closed path if it duplicates the first. */
 const joinEnds = ({ i, o, v, c }: Path): Path => {
   const last = v.length - 1;
   const meets = c && last > 0 && Math.hypot(...minus(v[0], v[last])) < 0.01;
@@ -29,7 +29,7 @@ const joinEnds = ({ i, o, v, c }: Path): Path => {
     : { i, o, v, c };
 };
 
-/** Reads path data in absolute M, L, C, Q and Z commands, the form in which glyphs and drawings come. */
+/** Parses SVG path data with absolute M, L, C, Q and Z commands, as used by the glyphs and the artwork. */
 export const pathsFrom = (data: string, decimals = 1): Path[] => {
   const paths: Path[] = [];
   for (const [, command, numbers] of data.matchAll(/([MLCQZ])([^MLCQZ]*)/g)) {

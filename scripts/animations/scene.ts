@@ -19,9 +19,9 @@ import { captionFont, captionSize } from './glyphs.ts';
 import { iconMotion, pass, rest, ringOpacity, ringSize, ringStart, slide } from './motion.ts';
 import { fractionsOf, type Palette } from './palette.ts';
 
-/** What tells one search from another: the icon, and the pattern that slides through the tile below it. */
+/** The artwork specific to a search type: the icon, and the pattern that scrolls in the tile below it. */
 export interface Artwork {
-  /** Drawn with its tip at 0, 0. */
+  /** The icon's tip is at the origin. */
   icon: { outline: string; filling: object };
   /** How far the ring spreads around the tip. */
   ring: Point;
@@ -70,7 +70,7 @@ const shape = (
   shapes,
 });
 
-/** The tile: a frame, and the pattern that shows only inside it. */
+/** The tile: a border, and the pattern clipped to it. */
 export const tile = ({ pattern }: Artwork, { base, highlight }: Palette) => {
   const line = stroke({ color: base, bind: baseBinding, width: boundWidth });
   const centre: Placement = { position: [tileSize / 2, tileSize / 2] };
@@ -85,7 +85,7 @@ export const tile = ({ pattern }: Artwork, { base, highlight }: Palette) => {
   ]);
 };
 
-/** The icon over the tile, with the caption below. The icon hides what lies under it, its inside included. */
+/** The icon over the tile, with the caption below. The icon's whole silhouette masks the layers under it. */
 export const scene = ({ icon, ring }: Artwork, palette: Palette, caption: Layer[]) => {
   const { highlight } = palette;
   const controlsAt = caption.length + 1;

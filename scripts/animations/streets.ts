@@ -1,11 +1,11 @@
 import { slideLength } from './motion.ts';
 
-type Corner = readonly [number, number];
+type Vertex = readonly [number, number];
 
 const halfWidth = 507;
 const halfHeight = 765;
 
-/** Each cross street: its height, its slope, and where the three avenues meet it. */
+/** Each cross street's y offset, slope, and the x positions where the three avenues meet it. */
 const crossStreets = [
   { height: -558, slope: 0, avenues: [-96, -34, 84] },
   { height: -388, slope: 0.14, avenues: [-96, 30, 84] },
@@ -13,28 +13,28 @@ const crossStreets = [
   { height: 0, slope: -0.16, avenues: [-70, -34, 112] },
 ];
 
-/** The tile shows each place again after one slide; farther streets are never seen. */
+/** The pattern repeats every `slideLength`; streets that never become visible are dropped. */
 const rows = [-1, 0, 1]
   .flatMap((time) =>
     crossStreets.map((street) => ({ ...street, height: street.height + time * slideLength })),
   )
   .filter(({ height }) => Math.abs(height) < 600)
   .map(({ height, slope, avenues }) =>
-    [-halfWidth, ...avenues, halfWidth].map((x): Corner => [x, Math.round(height + slope * x)]),
+    [-halfWidth, ...avenues, halfWidth].map((x): Vertex => [x, Math.round(height + slope * x)]),
   );
 
-const avenue = (column: number): Corner[] => {
-  const corners = rows.map((row) => row[column]);
-  const [first, last] = [corners[0], corners[corners.length - 1]];
-  return [[first[0], -halfHeight], ...corners, [last[0], halfHeight]];
+const avenue = (column: number): Vertex[] => {
+  const vertices = rows.map((row) => row[column]);
+  const [first, last] = [vertices[0], vertices[vertices.length - 1]];
+  return [[first[0], -halfHeight], ...vertices, [last[0], halfHeight]];
 };
 
-/** To and fro, so that one street begins where the one before it ended. */
-const turning = (streets: readonly Corner[][]) =>
+/** Reverses every other street, so that each starts on the side where the previous one ended. */
+const zigzag = (streets: readonly Vertex[][]) =>
   streets.flatMap((street, index) => (index % 2 ? street.toReversed() : street));
 
-/** The whole map as one closed line through all streets; it turns far outside the tile, where nobody sees it. */
+/** The whole map as one closed path through all streets; the connecting segments are outside the tile. */
 export const streets = () => {
-  const upFromTheEast = turning([3, 2, 1].map((column) => avenue(column).toReversed()));
-  return `M${[...turning(rows), ...upFromTheEast].map((corner) => corner.join(' ')).join('L')}Z`;
+  const upFromTheEast = zigzag([3, 2, 1].map((column) => avenue(column).toReversed()));
+  return `M${[...zigzag(rows), ...upFromTheEast].map((vertex) => vertex.join(' ')).join('L')}Z`;
 };

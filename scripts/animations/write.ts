@@ -2,7 +2,7 @@ import { writeFileSync } from 'node:fs';
 
 import { documents } from './films.ts';
 
-/** Run with `node scripts/animations/write.ts` after a change of a drawing, a colour or a caption. */
+/** Run `node scripts/animations/write.ts` after changing the artwork, a colour or a caption. */
 const folder = 'src/resources/animations/documents';
 
 for (const [name, document] of documents()) {

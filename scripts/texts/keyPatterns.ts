@@ -1,12 +1,9 @@
 import ts from 'typescript';
 
-/**
- * A key as the code writes it: the parts that stand there, with a gap between two of them where the running
- * program fills something in.
- */
+/** A translation key as written in the code: its literal parts, with a runtime value between each two. */
 export type KeyPattern = readonly string[];
 
-const gap: KeyPattern = ['', ''];
+const wildcard: KeyPattern = ['', ''];
 
 const join = (first: KeyPattern, second: KeyPattern): KeyPattern => [
   ...first.slice(0, -1),
@@ -15,19 +12,19 @@ const join = (first: KeyPattern, second: KeyPattern): KeyPattern => [
 ];
 
 const joinAll = (choices: readonly (readonly KeyPattern[])[]): readonly KeyPattern[] =>
-  choices.reduce((begun, next) => begun.flatMap((first) => next.map((second) => join(first, second))));
+  choices.reduce((prefixes, next) => prefixes.flatMap((first) => next.map((second) => join(first, second))));
 
 export type Constants = ReadonlyMap<string, ts.Expression | undefined>;
 
-/** What the names in a file stand for. A name that is given out twice stands for nothing here. */
+/** Maps a file's constants to their initializers. A name declared more than once maps to `undefined`. */
 export function constantsIn(file: ts.SourceFile): Constants {
   const constants = new Map<string, ts.Expression | undefined>();
   const visit = (node: ts.Node): void => {
     const isBinding = ts.isVariableDeclaration(node) || ts.isParameter(node) || ts.isBindingElement(node);
     if (isBinding && ts.isIdentifier(node.name)) {
       const { text } = node.name;
-      const isFixed = ts.isVariableDeclaration(node) && (node.parent.flags & ts.NodeFlags.Const) !== 0;
-      constants.set(text, isFixed && !constants.has(text) ? node.initializer : undefined);
+      const isConst = ts.isVariableDeclaration(node) && (node.parent.flags & ts.NodeFlags.Const) !== 0;
+      constants.set(text, isConst && !constants.has(text) ? node.initializer : undefined);
     }
     ts.forEachChild(node, visit);
   };
@@ -35,7 +32,7 @@ export function constantsIn(file: ts.SourceFile): Constants {
   return constants;
 }
 
-/** Every key that an expression can stand for. */
+/** All key patterns that an expression can evaluate to. */
 export function patternsOf(node: ts.Expression, constants: Constants): readonly KeyPattern[] {
   const of = (inner: ts.Expression) => patternsOf(inner, constants);
   if (ts.isStringLiteralLike(node)) return [[node.text]];
@@ -51,8 +48,8 @@ export function patternsOf(node: ts.Expression, constants: Constants): readonly 
     if (kind === ts.SyntaxKind.PlusToken) return joinAll([of(node.left), of(node.right)]);
     if (kind === ts.SyntaxKind.QuestionQuestionToken) return [...of(node.left), ...of(node.right)];
   }
-  if (!ts.isIdentifier(node)) return [gap];
+  if (!ts.isIdentifier(node)) return [wildcard];
   const constant = constants.get(node.text);
-  // Leaves the name out from here on, so that one that stands for itself comes to an end.
-  return constant ? patternsOf(constant, new Map([...constants, [node.text, undefined]])) : [gap];
+  // Unset the name while resolving it, so that a self-reference can't recurse forever.
+  return constant ? patternsOf(constant, new Map([...constants, [node.text, undefined]])) : [wildcard];
 }

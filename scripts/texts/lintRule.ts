@@ -4,7 +4,7 @@ import type ts from 'typescript';
 import { problemOf } from './textProblems.ts';
 import { textReads } from './textReads.ts';
 
-/** Finds texts that the tables don't hold and values that a text needs and doesn't get. */
+/** Reports unknown translation keys and missing interpolation values. */
 export const knownTexts: Rule.RuleModule = {
   meta: { type: 'problem', schema: [] },
   create: (context) => ({

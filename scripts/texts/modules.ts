@@ -6,42 +6,47 @@ import ts from 'typescript';
 import { matching } from './textProblems.ts';
 import { textReads } from './textReads.ts';
 
-/** What a file has to do with the texts. */
+/** A file's imports and its use of translations. */
 export interface Module {
-  /** The files that are loaded together with this one. */
+  /** Statically imported files. */
   imports: readonly string[];
-  /** The files that it loads later. */
+  /** Dynamically imported files. */
   lazyImports: readonly string[];
-  /** For each place that names a text, the keys that it can mean. */
+  /** For each use of a translation key, the keys that it can resolve to. */
   reads: readonly (readonly string[])[];
-  /** The groups of texts that it registers, such as `screens.claims`. */
+  /** The translation groups that it registers, such as `screens.claims`. */
   registers: readonly string[];
 }
 
 const source = resolve('src');
 const translations = join(source, 'resources/translations');
 
-const endings = ['', '.web', '.ios', '.android'].flatMap((platform) => [`${platform}.ts`, `${platform}.tsx`]);
+const extensions = ['', '.web', '.ios', '.android'].flatMap((platform) => [
+  `${platform}.ts`,
+  `${platform}.tsx`,
+]);
 
-/** All files that an import can mean, since each platform may have its own. */
+/** All files that an import can resolve to, including platform-specific variants. */
 function filesOf(name: string, importer: string): readonly string[] {
-  const isOurs = /^@(app|core|features|platform|resources|ui)\//.test(name);
-  if (!isOurs && !name.startsWith('.')) return [];
-  const path = isOurs ? join(source, name.slice(1)) : resolve(dirname(importer), name);
-  return ['', '/index'].flatMap((index) => endings.map((ending) => path + index + ending)).filter(existsSync);
+  const isAlias = /^@(app|core|features|platform|resources|ui)\//.test(name);
+  if (!isAlias && !name.startsWith('.')) return [];
+  const path = isAlias ? join(source, name.slice(1)) : resolve(dirname(importer), name);
+  return ['', '/index']
+    .flatMap((index) => extensions.map((extension) => path + index + extension))
+    .filter(existsSync);
 }
 
 const parse = (path: string) =>
   ts.createSourceFile(path, readFileSync(path, 'utf8'), ts.ScriptTarget.Latest, true);
 
-/** The groups in a file of texts: the first names of its tree, in the place that its path tells. */
+/** The groups in a translation file: its top-level keys, prefixed with the namespace from its path. */
 function groupsIn(path: string): readonly string[] {
-  const place = relative(translations, path).split(/[/.]/)[0];
+  const namespace = relative(translations, path).split(/[/.]/)[0];
   const groups: string[] = [];
   const visit = (node: ts.Node): void => {
     if (!ts.isSatisfiesExpression(node)) return ts.forEachChild(node, visit);
     const { properties } = node.expression as ts.ObjectLiteralExpression;
-    groups.push(...properties.map((property) => `${place}.${property.name?.getText()}`));
+    groups.push(...properties.map((property) => `${namespace}.${property.name?.getText()}`));
   };
   visit(parse(path));
   return groups;
@@ -76,7 +81,7 @@ export function readModule(path: string): Module {
   return {
     imports: imports.filter((imported) => !isText(imported)),
     lazyImports,
-    // A key whose beginning only the running program knows can mean too much.
+    // Skip keys with a dynamic prefix: they match too many translations.
     reads: textReads(file)
       .filter(({ pattern }) => pattern[0] !== '')
       .map(({ pattern }) => matching(pattern, true)),

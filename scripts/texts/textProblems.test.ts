@@ -27,7 +27,7 @@ it.each([
   `t(category)`,
   `const tabs = [{ label: 'navigation.home' }]`,
   `<Trans i18nKey="screens.contactInformationVerifyEmail.subheading" values={{ email }} components={{ strong }} />`,
-])('lets pass: %s', (code) => {
+])('accepts: %s', (code) => {
   expect(problemsIn(code)).toEqual([]);
 });
 
@@ -67,6 +67,6 @@ it.each([
     `<Trans i18nKey="screens.contactInformationVerifyEmail.subheading" components={{ strong }} />`,
     '"screens.contactInformationVerifyEmail.subheading" needs a value for email.',
   ],
-])('finds: %s', (code, problem) => {
+])('reports: %s', (code, problem) => {
   expect(problemsIn(code)).toContain(problem);
 });

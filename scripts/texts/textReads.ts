@@ -4,11 +4,11 @@ import { allTexts } from '../../src/resources/translations/tables.ts';
 
 import { constantsIn, type KeyPattern, patternsOf } from './keyPatterns.ts';
 
-/** What comes along with a key. */
+/** The options passed with a translation key. */
 export interface Options {
-  /** By name; the value only where it is written there. */
+  /** Option values by name; `undefined` unless the value is a string literal. */
   values: Map<string, string | undefined>;
-  /** More values may come along than are written there. */
+  /** Whether there may be more values than are statically known, e.g. from a spread. */
   open: boolean;
   hasDefault: boolean;
 }
@@ -17,7 +17,7 @@ export interface TextRead {
   pattern: KeyPattern;
   start: number;
   end: number;
-  /** Missing where a key stands alone, in a table of labels for example. */
+  /** Undefined for a key outside a call, e.g. in a table of labels. */
   options?: Options;
 }
 
@@ -50,7 +50,7 @@ const isTranslate = (node: ts.Expression) =>
 const expressionIn = (value: ts.JsxAttributeValue | undefined): ts.Expression | undefined =>
   value && ts.isJsxExpression(value) ? value.expression : value;
 
-/** The options of a rich text: its own properties, and the values that it hands on. */
+/** The options of a `<Trans>` element: its props, and the contents of its `values` prop. */
 function richTextOptions(element: ts.JsxOpeningLikeElement): Options {
   return element.attributes.properties.reduce((options, attribute) => {
     if (!ts.isJsxAttribute(attribute)) return { ...options, open: true };
@@ -62,7 +62,7 @@ function richTextOptions(element: ts.JsxOpeningLikeElement): Options {
   }, noOptions());
 }
 
-/** Every place in a file that names a text. */
+/** Every use of a translation key in a file. */
 export function textReads(file: ts.SourceFile): TextRead[] {
   const constants = constantsIn(file);
   const reads: TextRead[] = [];

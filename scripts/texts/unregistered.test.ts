@@ -3,12 +3,12 @@ import { resolve } from 'node:path';
 import { type Module, readModule } from './modules';
 import { unregisteredTexts } from './unregistered';
 
-it('registers every text that an area shows', () => {
+it('registers every translation that an area uses', () => {
   const problems = unregisteredTexts(resolve('src/app/index.ts'), readModule);
   expect(problems.map((problem) => problem.replaceAll(`${resolve('.')}/`, ''))).toEqual([]);
 });
 
-it('counts on the start and on what is loaded at the same time, and on nothing else', () => {
+it('only counts translations registered at startup or by the same area', () => {
   const module = (parts: Partial<Module>): Module => ({
     imports: [],
     lazyImports: [],

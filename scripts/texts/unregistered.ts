@@ -1,12 +1,12 @@
-import { needsOf } from '../../src/resources/translations/contents.ts';
+import { requirementsOf } from '../../src/resources/translations/contents.ts';
 
 import type { Module } from './modules.ts';
 
 const groupOf = (key: string) => key.split('.').slice(0, 2).join('.');
 
 /**
- * Finds the texts that a member would see as bare keys, because the area that shows them doesn't register them.
- * An area is what is loaded at once: the application's start, or a lazily imported file with all it imports.
+ * Finds translations that would render as raw keys because the area that uses them doesn't register them. An
+ * area is a unit of loading: the app's entry point or a lazily imported file, with its static imports.
  */
 export function unregisteredTexts(entry: string, read: (path: string) => Module): readonly string[] {
   const modules = new Map<string, Module>();
@@ -25,7 +25,7 @@ export function unregisteredTexts(entry: string, read: (path: string) => Module)
   const start = loadedWith(entry);
   const problems = new Set<string>();
   const areas = new Set([entry]);
-  // Grows while it is walked through: an area may load others.
+  // The set grows during iteration: an area may lazily import others.
   for (const area of areas) {
     const files = [...loadedWith(area)];
     const registered = new Set([...start, ...files].flatMap((path) => load(path).registers));
@@ -34,7 +34,7 @@ export function unregisteredTexts(entry: string, read: (path: string) => Module)
       load(path).lazyImports.forEach((lazy) => areas.add(lazy));
       for (const keys of load(path).reads) {
         const shown = keys.filter(isRegistered);
-        const nested = shown.flatMap((key) => needsOf(key, 'unknown').nested);
+        const nested = shown.flatMap((key) => requirementsOf(key, 'unknown').nested);
         const missing = [
           ...(shown.length > 0 ? [] : keys.slice(0, 1)),
           ...nested.filter((key) => !isRegistered(key)),

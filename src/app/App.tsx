@@ -13,7 +13,7 @@ import { RootNavigator } from './navigation/RootNavigator';
 
 setupHttpClient(httpClient);
 
-/** A dialog that the member left open goes with the session. */
+/** Unmounts at sign-out, which closes a dialog that the member left open. */
 const MemberDialogs = () => (useAppSelector(userAccessTokenSelector) ? <DateRangeHost /> : null);
 
 export const App = () => (

@@ -17,7 +17,7 @@ import { ThemeProvider, useTheme } from '@ui/theme/ThemeProvider';
 
 import { store } from './store';
 
-/** Tells analytics and the feedback survey of each change of the current screen. */
+/** Reports each change of the current screen to analytics and the feedback survey. */
 function useRouteReports() {
   const container = useNavigationContainerRef<ParamListBase>();
   const current = useRef<string | undefined>(undefined);

@@ -1,4 +1,11 @@
-import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/toolkit';
+import {
+  combineReducers,
+  configureStore,
+  isAnyOf,
+  type Middleware,
+  type Reducer,
+  type UnknownAction,
+} from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { all, call } from 'redux-saga/effects';
 
@@ -8,73 +15,87 @@ import { registerMemberData } from '@core/session/memberData';
 import { appSlice } from '@core/store/appSlice';
 import { baseSlice } from '@core/store/baseSlice';
 import { feedbackSlice } from '@core/store/feedbackSlice';
-import { holdStore } from '@core/store/holder';
-import { logout, userSlice, type UserSliceState } from '@core/store/userSlice';
-import { claimsApi } from '@features/claims/api';
-import { claimsSlice } from '@features/claims/slice';
-import { pharmacySagas, pharmacySlice } from '@features/pharmacy/public';
-import { spendingApi } from '@features/plan/spending/api';
-import { spendingSlice } from '@features/plan/spending/slice';
-import { priorAuthReferralsSagas, priorAuthReferralsSlice } from '@features/priorauth/public';
-import { homeApi, userApi, userSagas } from '@features/session/public';
+import { dispatchAction, setStoreRef } from '@core/store/storeRef';
+import {
+  logout,
+  logOutSuccess,
+  resetSliceForPlanSelection,
+  setUserResources,
+  userSlice,
+} from '@core/store/userSlice';
+import { userApi } from '@features/session/store';
 import { debugClient } from '@platform/debugClient';
 
-/** Every cache of server answers. An area that brings one adds it here. */
-export const rtkQueryApis = [baseResourcesApi, claimsApi, homeApi, spendingApi, userApi] as const;
-export const rtkQueryMiddlewares = rtkQueryApis.map(({ middleware }) => middleware);
+import * as storeParts from './storeParts';
 
-/** Looking through thousands of cached records at each action makes development slow. */
-const cachePaths = rtkQueryApis.map(({ reducerPath }) => reducerPath);
+type Part = (typeof storeParts)[keyof typeof storeParts];
+type Mounted = Extract<Part, { reducerPath: string }>;
+type AreaReducers = { [Each in Mounted as Each['reducerPath']]: Each['reducer'] };
 
-const userReducer = (state: UserSliceState | undefined, action: UnknownAction) =>
-  userSlice.reducer(logout.match(action) ? undefined : state, action);
+const parts: Part[] = Object.values(storeParts);
+const sagas = parts.filter((part) => typeof part === 'function');
+const mounted = parts.filter((part) => 'reducer' in part);
+const areaApis = mounted.filter((part) => 'util' in part);
+
+/** These survive a plan switch: a sign-out in progress must not lose the request that it waits for. */
+const sessionApis = [baseResourcesApi, userApi] as const;
+
+export const rtkQueryApis = [...sessionApis, ...areaApis];
+export const rtkQueryMiddlewares = rtkQueryApis.map(({ middleware }) => middleware as Middleware);
+
+const resetOn =
+  <State>(matches: (action: UnknownAction) => boolean, reducer: Reducer<State>): Reducer<State> =>
+  (state, action) =>
+    reducer(matches(action) ? undefined : state, action);
+
+// `setUserResources` completes a plan switch; anything loaded during the switch belongs to the previous plan.
+const endsPlan = isAnyOf(logOutSuccess, resetSliceForPlanSelection, setUserResources);
+
+const areaReducers = Object.fromEntries(
+  mounted.map((part) => [
+    part.reducerPath,
+    'util' in part ? part.reducer : resetOn(endsPlan, part.reducer as Reducer),
+  ]),
+) as AreaReducers;
+
+registerMemberData(() => areaApis.forEach(({ util }) => dispatchAction(util.resetApiState())));
 
 export const rootReducer = {
   app: appSlice.reducer,
   base: baseSlice.reducer,
-  claims: claimsSlice.reducer,
   feedback: feedbackSlice.reducer,
-  pharmacy: pharmacySlice.reducer,
-  priorAuthReferrals: priorAuthReferralsSlice.reducer,
-  spending: spendingSlice.reducer,
-  user: userReducer,
+  user: resetOn(logout.match, userSlice.reducer),
   [baseResourcesApi.reducerPath]: baseResourcesApi.reducer,
-  [claimsApi.reducerPath]: claimsApi.reducer,
-  [homeApi.reducerPath]: homeApi.reducer,
-  [spendingApi.reducerPath]: spendingApi.reducer,
   [userApi.reducerPath]: userApi.reducer,
+  ...areaReducers,
 };
 
 function* rootSaga(): Generator {
-  yield all([call(userSagas), call(pharmacySagas), call(priorAuthReferralsSagas)]);
+  yield all(sagas.map((saga) => call(saga)));
 }
 
-export function createStore() {
-  const workflows = createSagaMiddleware({ sagaMonitor: debugClient?.sagaMonitor });
-  const made = configureStore({
+/** The development checks would walk thousands of cached records on every action. */
+const skipCaches = { ignoredPaths: rtkQueryApis.map(({ reducerPath }) => reducerPath) };
+
+/** Tests turn `autoBatch` off: a batch waits for an animation frame, which may come after the test has ended. */
+export function createStore({ autoBatch = true } = {}) {
+  const sagaMiddleware = createSagaMiddleware({ sagaMonitor: debugClient?.sagaMonitor });
+  const created = configureStore({
     reducer: combineReducers(rootReducer),
     middleware: (defaults) =>
-      defaults({
-        immutableCheck: { ignoredPaths: cachePaths },
-        serializableCheck: { ignoredPaths: cachePaths },
-      })
+      defaults({ immutableCheck: skipCaches, serializableCheck: skipCaches })
         .prepend(generationsMiddleware)
-        .concat(workflows, ...rtkQueryMiddlewares),
-    enhancers: (defaults) => (debugClient ? defaults().concat(debugClient.enhancer) : defaults()),
+        .concat(sagaMiddleware, ...rtkQueryMiddlewares),
+    enhancers: (defaults) => defaults({ autoBatch }).concat(debugClient ? [debugClient.enhancer] : []),
+    devTools: __DEV__,
   });
-  holdStore(made);
-  workflows.run(rootSaga);
-  return made;
+  setStoreRef(created);
+  sagaMiddleware.run(rootSaga);
+  return created;
 }
 
 export const store = createStore();
 
-/** A plan switch ends no session: a sign-out that is under way must not lose what it waits for. */
-const outlivesPlan = new Set<unknown>([baseResourcesApi, userApi]);
-
-for (const api of rtkQueryApis) {
-  if (!outlivesPlan.has(api)) registerMemberData(() => store.dispatch(api.util.resetApiState()));
-}
-
-export type RootState = ReturnType<typeof store.getState>;
-export type AppDispatch = typeof store.dispatch;
+export type AppStore = typeof store;
+export type RootState = ReturnType<AppStore['getState']>;
+export type AppDispatch = AppStore['dispatch'];

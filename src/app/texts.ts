@@ -4,7 +4,7 @@ import { globalTextsInUse } from '@resources/translations/global/inUse';
 import { navigationTexts } from '@resources/translations/navigation';
 import { sessionTexts } from '@resources/translations/screens/session';
 
-/** What the application says before any area is opened. An area registers its own texts when it loads. */
+/** The texts needed before any area is opened. An area registers its own texts when it loads. */
 registerTexts({
   global: globalTextsInUse,
   navigation: navigationTexts,

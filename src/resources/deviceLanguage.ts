@@ -1,4 +1,4 @@
 import { getLocales } from 'expo-localization';
 
-/** The first language of the device's settings, such as "es-MX". */
+/** The device's preferred language, such as "es-MX". */
 export const deviceLanguage = (): string => getLocales()[0]?.languageTag ?? 'en';

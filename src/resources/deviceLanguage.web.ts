@@ -1,2 +1,2 @@
-/** The browser's first language. Asking for its number formats as well would hold the first screen up. */
+/** The browser's preferred language. Also querying its number formats would delay the first screen. */
 export const deviceLanguage = (): string => navigator.language || 'en';

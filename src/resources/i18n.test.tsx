@@ -7,7 +7,7 @@ import { allTexts } from './translations/tables';
 
 type Engine = typeof engineModule.i18n;
 
-/** The engine as it starts on a phone that is set to this language. */
+/** Initializes i18next as on a device set to this language. */
 function startIn(languageTag: string): Engine {
   let engine!: Engine;
   jest.isolateModules(() => {
@@ -19,7 +19,7 @@ function startIn(languageTag: string): Engine {
   return engine;
 }
 
-/** The phones' engine doesn't know the plural rules of languages; browsers and tests do. */
+/** The native JavaScript engine lacks Intl.PluralRules; browsers and Node have it. */
 function startWithoutPluralRules(languageTag: string): Engine {
   const { PluralRules } = Intl;
   Object.assign(Intl, { PluralRules: undefined });
@@ -63,16 +63,16 @@ it.each([
   ['es-MX', 'navigation.claims', { lng: 'en' }, 'Claims'],
   ['es-MX', 'MEDICAL: OFFICE', {}, 'MEDICAL: OFFICE'],
   ['en-US', ['components.badge.unheardOf', 'components.badge.fallback'], {}, 'Status Unavailable'],
-] as const)('says on a phone in %s: %s %j', (phone, key, options, text) => {
-  expect(engines[phone].t(key as string, options)).toBe(text);
+] as const)('translates with device language %s: %s %j', (language, key, options, text) => {
+  expect(engines[language].t(key as string, options)).toBe(text);
 });
 
-it('gives a list whole', () => {
+it('returns an array value intact', () => {
   const topics = engines['en-US'].t('screens.liveChat.chatOptions', { returnObjects: true });
   expect(topics).toEqual(allTexts.screens.liveChat.chatOptions.en);
 });
 
-it('draws the marked words of a rich text', async () => {
+it('renders markup in rich text', async () => {
   const { getByText } = await render(
     <Text>
       <Trans
@@ -86,7 +86,7 @@ it('draws the marked words of a rich text', async () => {
   expect(getByText('rosa@mail.example').props.testID).toBe('strong');
 });
 
-it('stops developers at a text that is missing or incomplete', () => {
+it('throws in development on a missing key or interpolation value', () => {
   const { t } = engines['en-US'];
   expect(() => t('screens.login.titel')).toThrow('screens.login.titel');
   expect(() => t('screens.login.version')).toThrow('Nothing is given for version');

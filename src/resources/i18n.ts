@@ -10,10 +10,10 @@ import { type Language, textsIn, type TextTree } from './translations/texts';
 
 const languages: readonly Language[] = ['en', 'es'];
 
-/** The part of a language tag before its region: "es" of "es-MX". */
+/** Strips the region from a language tag: "es-MX" becomes "es". */
 export const formatLanguage = (tag: string): string => tag.split('-')[0];
 
-/** The one translation engine. The language is found once; nothing changes it while the application runs. */
+/** The shared i18next instance. The language is detected once at startup and never changes. */
 export const i18n = createInstance();
 
 void i18n.use(initReactI18next).init({
@@ -21,11 +21,11 @@ void i18n.use(initReactI18next).init({
   fallbackLng: 'en',
   resources: {},
   interpolation: { escapeValue: false },
-  // An empty text means that a part of a screen is left out; without this it would show its key.
+  // An empty string hides that part of a screen; without this the key would be shown.
   returnEmptyString: true,
-  // The tables are compiled in, so a text is there at once, also for code that reads one while it loads.
+  // Translations are bundled, so initialize synchronously for code that reads them at import time.
   initAsync: false,
-  // There is one namespace, and data that is looked up may hold a colon.
+  // There is only one namespace, and server values used as keys may contain a colon.
   nsSeparator: false,
   ...(__DEV__ && failOnMissingTexts),
 });
@@ -33,9 +33,9 @@ void i18n.use(initReactI18next).init({
 setDefaultOptions({ locale: formatLanguage(i18n.language) === 'es' ? es : undefined });
 
 /**
- * Puts a group of texts under its place in the tables, such as `registerTexts({ screens: claimsTexts })`.
- * A feature registers what it shows in a file `texts.ts` that its entrance imports, so that the sign-in screen
- * doesn't pay for it. A test finds the texts that are shown and not registered.
+ * Registers a group of translations, such as `registerTexts({ screens: claimsTexts })`. Each feature does
+ * this in a `texts.ts` imported by its entry point, so the sign-in screen doesn't load them. A test catches
+ * keys that are used but not registered.
  */
 export const registerTexts = (texts: TextTree): void => {
   for (const language of languages) {

@@ -1,11 +1,11 @@
 import type { InitOptions } from 'i18next';
 
-/** Data of the server is looked up now and then, and comes back as it is. Only keys have this form. */
+/** Server values are sometimes passed to `t` and returned unchanged. Only real keys match this pattern. */
 const isKey = (text: string) => /^\w+(\.[\w$-]+)+$/.test(text);
 
 /**
- * Members see a key that has no text as it is. Developers and tests get an error: the key is wrong, or the area
- * that shows it doesn't register its group.
+ * In production a missing translation shows its key. In development and tests it throws: either the key is
+ * wrong or the feature using it doesn't register its group.
  */
 export const failOnMissingTexts: InitOptions = {
   saveMissing: true,

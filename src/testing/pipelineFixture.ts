@@ -1,18 +1,18 @@
-import { combineReducers, configureStore, type Middleware, type UnknownAction } from '@reduxjs/toolkit';
-
-import { generationsMiddleware } from '@core/session/generations';
-import { appSlice } from '@core/store/appSlice';
-import { baseSlice, fetchBaseResourcesSuccess } from '@core/store/baseSlice';
-import { feedbackSlice } from '@core/store/feedbackSlice';
-import { holdStore } from '@core/store/holder';
-import type { AuthTokens } from '@core/store/member';
-import type { ResourceLink } from '@core/store/resourceLink';
-import { loginSuccess, userSlice } from '@core/store/userSlice';
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
 
 import type { EndpointRequest } from '@core/api/baseQuery';
 import { commonApi } from '@core/api/commonApi';
 import { getAPIResponseData } from '@core/api/httpClient';
-import { answerRequestsWith } from './network';
+import { generationsMiddleware } from '@core/session/generations';
+import { appSlice } from '@core/store/appSlice';
+import { baseSlice, fetchBaseResourcesSuccess } from '@core/store/baseSlice';
+import { feedbackSlice } from '@core/store/feedbackSlice';
+import type { AuthTokens } from '@core/store/member';
+import type { ResourceLink } from '@core/store/resourceLink';
+import { setStoreRef } from '@core/store/storeRef';
+import { loginSuccess, userSlice } from '@core/store/userSlice';
+
+import { handleRequestsWith } from './network';
 
 const api = commonApi('testApi').injectEndpoints({
   endpoints: (build) => ({ ask: build.mutation<unknown, EndpointRequest>({ query: (request) => request }) }),
@@ -22,16 +22,8 @@ const pharmacy = (state = { resources: [] as ResourceLink[], hasPrime: false }) 
 
 export const tokenUrl = 'http://localhost:8787/oauth/token';
 
-/** A cache of answers, or a slice. */
-export interface StorePart {
-  reducerPath: string;
-  reducer: (state: undefined, action: UnknownAction) => unknown;
-  middleware?: Middleware;
-  util?: { resetApiState: () => UnknownAction };
-}
-
-/** A store as the application has it, with no more of its features than a test brings, and a member signed in. */
-export const startSession = (...parts: StorePart[]) => {
+/** A store with only the core slices and a signed-in member, for tests of the request pipeline. */
+export const startSession = () => {
   const store = configureStore({
     reducer: combineReducers({
       app: appSlice.reducer,
@@ -40,16 +32,12 @@ export const startSession = (...parts: StorePart[]) => {
       pharmacy,
       user: userSlice.reducer,
       [api.reducerPath]: api.reducer,
-      ...Object.fromEntries(parts.map(({ reducerPath, reducer }) => [reducerPath, reducer])),
     }),
-    middleware: (defaults) =>
-      defaults()
-        .prepend(generationsMiddleware)
-        .concat(api.middleware, ...parts.flatMap(({ middleware }) => middleware ?? [])),
+    middleware: (defaults) => defaults().prepend(generationsMiddleware).concat(api.middleware),
     // Batches wait for a frame, and a test may end before it.
     enhancers: (defaults) => defaults({ autoBatch: false }),
   });
-  holdStore(store);
+  setStoreRef(store);
   const signIn = (name: string) => {
     const tokens = {
       accessToken: name,
@@ -64,7 +52,7 @@ export const startSession = (...parts: StorePart[]) => {
   );
   signIn('first');
 
-  /** The two ways of sending, told alike: the data, or else the status or the message. */
+  /** Both ways to send a request. Each resolves with the data, or else the status or error message. */
   const ways = {
     'an API cache': async (request: EndpointRequest): Promise<unknown> => {
       const { data, error } = await store.dispatch(api.endpoints.ask.initiate(request));
@@ -84,7 +72,7 @@ export const startSession = (...parts: StorePart[]) => {
 
 export type Way = keyof ReturnType<typeof startSession>['ways'];
 
-/** A member API that takes one access token, and gives it for a refresh. */
+/** A member API that accepts one access token and issues it on refresh. */
 export const startServer = () => {
   const server = {
     accepted: 'second',
@@ -92,10 +80,10 @@ export const startServer = () => {
     refreshes: [] as string[],
     refresh: async (): Promise<Response> =>
       Response.json({ access_token: 'second', id_token: 'id-second', token_type: 'Bearer', expires_in: 300 }),
-    /** Answers given once, by path. */
+    /** One-time responses, by path. */
     once: new Map<string, Promise<Response>>(),
   };
-  answerRequestsWith(async (request) => {
+  handleRequestsWith(async (request) => {
     if (request.url.startsWith(tokenUrl)) {
       const tokens = request.headers.get('Authorization') ?? request.headers.get('id_token') ?? 'no tokens';
       server.refreshes.push(`${request.url}, ${tokens}: ${await request.text()}`);
@@ -112,7 +100,7 @@ export const startServer = () => {
   return server;
 };
 
-/** A promise that a test settles when it likes. */
+/** A promise that the test resolves. */
 export const held = <Value>() => {
   let release: (value: Value) => void = () => undefined;
   const promise = new Promise<Value>((resolve) => {

@@ -1,41 +1,102 @@
-import type { PropsWithChildren } from 'react';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { act, cleanup, render } from '@testing-library/react-native';
+import type { ComponentType, PropsWithChildren } from 'react';
+import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
-import type { HomeResponse } from '@core/store/member';
-import { homeSuccess, loginSuccess, setUserResources } from '@core/store/userSlice';
-import type { Sandbox } from '@sandbox/app';
-
+import { createStore } from '@app/store';
 import { getAPIResponseData } from '@core/api/httpClient';
-import { startSession, type StorePart } from './pipelineFixture';
-import { assembleFeatureLinks } from '@core/api/resourceLinks';
-import { answerRequestsWith } from './network';
+import type { AppRoutes } from '@core/navigation/routes';
+import { resetMemberData } from '@core/session/memberData';
+import type { HomeResponse } from '@core/store/member';
+import { loginSuccess, logOutSuccess, setUserResources } from '@core/store/userSlice';
+import { applyHome } from '@features/session/applyHome';
+import { createSandbox } from '@sandbox/app';
+import type { SandboxOptions } from '@sandbox/world';
+import { Stack } from '@ui/navigation/Stack';
+import { LayerHost } from '@ui/overlay/Layer';
+
+import { handleRequestsWith } from './network';
+
+let endSession: (() => void) | undefined;
+
+afterEach(async () => {
+  await cleanup();
+  await act(async () => endSession?.());
+  endSession = undefined;
+});
 
 /**
- * Where the tests of an area start: a store with its caches and slices, and a member of the sandbox signed in, who
- * holds the links of the own plan. Call `end` after each test.
+ * Where the tests of an area start: the app's own store with a sandbox member signed in, and a fresh sandbox that
+ * handles every request in process. The session ends after each test.
  */
-export async function startSandboxSession(sandbox: Sandbox, member: string, ...parts: StorePart[]) {
-  sandbox.control.reset();
-  /** The paths that were asked for since. */
-  const asked: string[] = [];
-  answerRequestsWith((request) => {
-    asked.push(new URL(request.url).pathname);
-    return sandbox.fetch(request);
+export async function startSandboxSession(member: string, options?: Partial<SandboxOptions>) {
+  const { control, fetch } = createSandbox(options);
+  /** The path of every request since the sign-in. */
+  const requested: string[] = [];
+  const edits = new Map<string | RegExp, (body: never) => unknown>();
+
+  handleRequestsWith(async (request) => {
+    const { pathname } = new URL(request.url);
+    requested.push(pathname);
+    const response = await fetch(request);
+    const [, edit] =
+      [...edits].find(([path]) =>
+        typeof path === 'string' ? pathname.endsWith(path) : path.test(pathname),
+      ) ?? [];
+    return edit && response.ok ? Response.json(edit((await response.json()) as never)) : response;
   });
 
-  const { store } = startSession(...parts);
-  store.dispatch(loginSuccess({ tokens: await sandbox.control.signIn(member), username: member }));
-  const home = await getAPIResponseData<HomeResponse>({ url: '/api/home' });
-  store.dispatch(setUserResources({ resources: assembleFeatureLinks(home._links) }));
-  store.dispatch(homeSuccess({ response: { ...home, isPharmacyUser: false } }));
-  asked.length = 0;
-
-  /** In place of the own links: an address for each feature. */
-  const linkTo = (links: Readonly<Record<string, string>>) => {
-    const resources = Object.entries(links).map(([feature, link]) => ({ feature, link }));
-    store.dispatch(setUserResources({ resources }));
+  const store = createStore({ autoBatch: false });
+  endSession = () => {
+    store.dispatch(logOutSuccess());
+    resetMemberData();
   };
-  const end = () => parts.forEach(({ util }) => util && store.dispatch(util.resetApiState()));
+  store.dispatch(loginSuccess({ tokens: await control.signIn(member), username: member }));
+  applyHome(await getAPIResponseData<HomeResponse>({ url: '/api/home' }), store.dispatch);
+  requested.length = 0;
+
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-  return { asked, end, linkTo, store, wrapper };
+
+  return {
+    control,
+    requested,
+    store,
+    wrapper,
+
+    /** Replaces the member's links with these URLs, by feature name. */
+    linkTo(links: Readonly<Record<string, string>>) {
+      const resources = Object.entries(links).map(([feature, link]) => ({ feature, link }));
+      store.dispatch(setUserResources({ resources }));
+    },
+
+    /** Changes the sandbox's JSON for paths that end with `path`: for a case that no sandbox member has. */
+    editResponse<Body>(path: string | RegExp, edit: (body: Body) => unknown) {
+      edits.set(path, edit);
+    },
+
+    /**
+     * Renders a screen, or a navigator with `{ screen, params }`, on top of a screen that reads "Previous screen".
+     * Returns the navigation container.
+     */
+    async open(Screen: ComponentType<never>, params?: object) {
+      const navigation = createNavigationContainerRef<AppRoutes>();
+      const routes = [{ name: 'Login' }, { name: 'BottomTab', params }];
+      await render(
+        <NavigationContainer ref={navigation} initialState={{ index: 1, routes }}>
+          <Stack.Navigator>
+            <Stack.Screen name="Login" component={PreviousScreen} />
+            <Stack.Screen name="BottomTab" component={Screen as ComponentType} />
+          </Stack.Navigator>
+          <LayerHost />
+        </NavigationContainer>,
+        { wrapper },
+      );
+      return navigation;
+    },
+  };
 }
+
+const PreviousScreen = () => <Text>Previous screen</Text>;
+
+export type SandboxSession = Awaited<ReturnType<typeof startSandboxSession>>;

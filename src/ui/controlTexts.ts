@@ -1,5 +1,5 @@
 import { registerTexts } from '@resources/i18n';
 import { controlTexts } from '@resources/translations/controls';
 
-/** A component that names a sign imports this file and says `t('controls.close')`. */
+/** Components that label an icon import this file and call e.g. `t('controls.close')`. */
 registerTexts({ controls: controlTexts });

@@ -26,7 +26,7 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
           const focused = state.index === index;
           const tint = (focused ? options.tabBarActiveTintColor : options.tabBarInactiveTintColor) ?? '';
           const open = () => {
-            // A tab with a first screen of its own would put that on top of what is open.
+            // Navigating to the focused tab would push its initial screen on top of its current stack.
             if (!focused) navigation.navigate(name);
           };
           return (
@@ -57,13 +57,13 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
   );
 }
 
-/** "Reclamaciones" needs more than a fifth of a narrow phone. */
+/** "Reclamaciones" needs more than a fifth of a narrow screen's width. */
 const isLong = (name = '') => name.length > 12;
 
-// Five of them fit a phone that is 320 wide, as long as the names don't grow with the member's text size.
+// Five tabs fit a 320-point screen, as long as the labels don't scale with the system font size.
 const styles = StyleSheet.create({
   button: { flexShrink: 1, width: 80, alignItems: 'center' },
   wide: { flexShrink: 0 },
-  // A name that grows bold doesn't take another line, and the bar keeps its height.
+  // The negative margin keeps a label from wrapping when it turns bold, which would change the bar's height.
   label: { fontSize: 10, lineHeight: 15, marginHorizontal: -4 },
 });

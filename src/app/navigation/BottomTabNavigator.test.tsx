@@ -11,7 +11,7 @@ import { BottomTabNavigator } from './BottomTabNavigator';
 import { useTabs, type Tab } from './useTabs';
 
 jest.mock('./useTabs', () => ({ useTabs: jest.fn() }));
-jest.mock('./areas', () => ({ preloadAreas: jest.fn() }));
+jest.mock('./preloadAreas', () => ({ preloadAreas: jest.fn() }));
 
 const Stack = createNativeStackNavigator();
 
@@ -59,7 +59,7 @@ const open = (name: string) => act(async () => container.navigate(name));
 const goBack = () => act(async () => container.goBack());
 const current = () => container.getCurrentRoute()?.name;
 
-it('keeps what is open in a tab when it is pressed again or covered', async () => {
+it('keeps the stack of a tab when it is pressed again or covered', async () => {
   await show(claims, search);
   await pressTab(1);
   await open('Details');
@@ -75,8 +75,8 @@ it('keeps what is open in a tab when it is pressed again or covered', async () =
 
 it.each([
   ['a press', () => pressTab(1)],
-  ['the way back', goBack],
-])('starts a tab again at its own first screen after %s', async (_, comeBack) => {
+  ['going back', goBack],
+])('resets a tab to its initial screen after %s', async (_, comeBack) => {
   await show(claims, search);
   await pressTab(1);
   await open('Details');
@@ -86,11 +86,11 @@ it.each([
   expect(screen.queryByText('Claims')).toBeNull();
 });
 
-it('leaves an open tab alone that becomes another one, and starts the other one on the next visit', async () => {
+it('applies a change to the active tab only on the next visit', async () => {
   await show(claims, search);
   await pressTab(1);
   await open('Details');
-  // The pharmacy's links decide on its tab, and they are loaded again and again.
+  // The pharmacy tab depends on the pharmacy links, which are refetched repeatedly.
   await act(async () => useShownTabs.setState([claims, tab('FindCare', Area)], true));
   expect(current()).toBe('Details');
 

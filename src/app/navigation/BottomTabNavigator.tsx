@@ -8,19 +8,19 @@ import { useTheme } from '@ui/theme/ThemeProvider';
 
 import { BottomTabBar } from './BottomTabBar';
 import { TabScene } from './TabScene';
-import { preloadAreas } from './areas';
-import { useLoadAhead } from './useLoadAhead';
+import { preloadAreas } from './preloadAreas';
+import { usePreload } from './usePreload';
 import { useTabs } from './useTabs';
 
 const Tabs = createBottomTabNavigator();
 
-const drawTabBar = (props: BottomTabBarProps) => <BottomTabBar {...props} />;
+const renderTabBar = (props: BottomTabBarProps) => <BottomTabBar {...props} />;
 
 export function BottomTabNavigator() {
   const { t } = useTranslation();
   const theme = useTheme();
   const tabs = useTabs();
-  useLoadAhead(preloadAreas);
+  usePreload(preloadAreas);
 
   return (
     <SafeAreaView
@@ -30,7 +30,7 @@ export function BottomTabNavigator() {
       <Tabs.Navigator
         initialRouteName={TAB_ROUTE_NAMES.HOME}
         backBehavior="history"
-        tabBar={drawTabBar}
+        tabBar={renderTabBar}
         screenOptions={{
           headerShown: false,
           sceneStyle: { backgroundColor: theme.background },

@@ -1,27 +1,16 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-
-import { DASHBOARD_ROUTE_NAMES } from '@core/navigation/routeNames';
+import { ClaimNavigator } from '@features/claims/entries';
 import { Home, PlanSelection } from '@features/plan/public';
-import { SsoWebView } from '@features/session/sso/public';
-import { useTheme } from '@ui/theme/ThemeProvider';
-
-import { AccountArea, ClaimsArea } from './areas';
-
-const Stack = createNativeStackNavigator();
+import { SsoWebView } from '@features/session/sso/entries';
+import { AccountSettingsNavigator } from '@features/settings/entries';
+import { Stack } from '@ui/navigation/Stack';
 
 /** The Home tab's stack: the dashboard and most of what it opens. */
-export function DashboardNavigator() {
-  const { background } = useTheme();
-  return (
-    <Stack.Navigator
-      initialRouteName={DASHBOARD_ROUTE_NAMES.DASHBOARD}
-      screenOptions={{ headerShown: false, contentStyle: { backgroundColor: background } }}
-    >
-      <Stack.Screen name={DASHBOARD_ROUTE_NAMES.DASHBOARD} component={Home} />
-      <Stack.Screen name={DASHBOARD_ROUTE_NAMES.PLAN_SELECTION} component={PlanSelection} />
-      <Stack.Screen name={DASHBOARD_ROUTE_NAMES.ACCOUNT} component={AccountArea} />
-      <Stack.Screen name={DASHBOARD_ROUTE_NAMES.CLAIMS_LIST} component={ClaimsArea} />
-      <Stack.Screen name={DASHBOARD_ROUTE_NAMES.SSO_WEB_VIEW} component={SsoWebView} />
-    </Stack.Navigator>
-  );
-}
+export const DashboardNavigator = () => (
+  <Stack.Navigator initialRouteName="Dashboard">
+    <Stack.Screen name="Dashboard" component={Home} />
+    <Stack.Screen name="PlanSelection" component={PlanSelection} />
+    <Stack.Screen name="ClaimsList" component={ClaimNavigator} />
+    <Stack.Screen name="SsoWebView" component={SsoWebView} />
+    <Stack.Screen name="Account" component={AccountSettingsNavigator} />
+  </Stack.Navigator>
+);

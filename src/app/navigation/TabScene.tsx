@@ -13,19 +13,20 @@ interface TabSceneProps {
 }
 
 /**
- * A tab that is left loses its stack, so that it starts again at its first screen. One that is only covered, by the
- * survey after a chat, keeps it: focus would not tell the two apart.
+ * Unmounts an inactive tab, so that it restarts at its initial screen. A tab that is only covered (by the
+ * post-chat survey) keeps its stack; focus can't distinguish the two cases, so this uses the tab index.
  */
 export function TabScene({ initialParams, children }: TabSceneProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { key } = useRoute();
-  const isOpen = useNavigationState((state) => state.routes[state.index].key === key);
+  const isActive = useNavigationState((state) => state.routes[state.index].key === key);
 
   useEffect(() => {
-    // Navigators follow the same parameters once only; the way back would lead past the tab's first screen.
+    // Navigators apply a params object only once; without a new one, going back would skip the tab's initial
+    // screen.
     const { params } = navigation.getState().routes.find((route) => route.key === key) ?? {};
-    if (!isOpen && params) navigation.replaceParams({ ...initialParams });
-  }, [initialParams, isOpen, key, navigation]);
+    if (!isActive && params) navigation.replaceParams({ ...initialParams });
+  }, [initialParams, isActive, key, navigation]);
 
-  return isOpen ? children : null;
+  return isActive ? children : null;
 }

@@ -1,2 +1,2 @@
-/** Phones have a back key, and the navigators answer it by themselves. */
+/** No-op on native, where the navigators handle the back button themselves. */
 export const useBrowserBack = (): void => undefined;

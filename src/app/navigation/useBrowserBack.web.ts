@@ -7,48 +7,48 @@ import {
 } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-/** How many screens and tabs lie behind the current one. */
-const stepsBehind = (state?: NavigationState | PartialState<NavigationState>): number => {
+/** The number of screens and tabs in the back stack. */
+const backStackDepth = (state?: NavigationState | PartialState<NavigationState>): number => {
   if (state?.index === undefined) return 0;
   const { type, index, routes, history: visited = [] } = state;
   const own = type === 'tab' ? visited.length - 1 : index;
-  return own + stepsBehind(routes[index].state);
+  return own + backStackDepth(routes[index].state);
 };
 
-const placeOf = (entry: { step?: number } | null): number => entry?.step ?? 0;
+const positionOf = (entry: { step?: number } | null): number => entry?.step ?? 0;
 
 /**
- * The browser's back button does what a phone's does. The session lives in this page's memory, so leaving the page
- * would end it: each step in the application adds an entry to the browser's history, all with the same address.
+ * Makes the browser's back button work like the native one. The session is held in memory and leaving the
+ * page would end it, so each navigation step pushes a browser history entry, all with the same URL.
  */
 export function useBrowserBack(): void {
   const navigation = useNavigation() as unknown as NavigationContainerRef<ParamListBase>;
 
   useEffect(() => {
-    let place = placeOf(history.state);
+    let position = positionOf(history.state);
 
     const addEntries = () => {
-      const wanted = stepsBehind(navigation.getRootState());
-      while (place < wanted) history.pushState({ step: (place += 1) }, '');
+      const depth = backStackDepth(navigation.getRootState());
+      while (position < depth) history.pushState({ step: (position += 1) }, '');
     };
 
-    const follow = ({ state }: PopStateEvent) => {
-      const isBack = placeOf(state) < place;
-      place = placeOf(state);
+    const onPopState = ({ state }: PopStateEvent) => {
+      const isBack = positionOf(state) < position;
+      position = positionOf(state);
       if (!isBack) return;
-      const steps = stepsBehind(navigation.getRootState());
-      // Nothing lies behind the sign-in screen, whatever a session has left in the history.
-      if (steps === 0) return history.go(-place - 1);
-      // The last step would lead from the tabs to the sign-in screen beneath them.
+      const steps = backStackDepth(navigation.getRootState());
+      // Going back from the sign-in screen leaves the app, skipping history entries left by a session.
+      if (steps === 0) return history.go(-position - 1);
+      // Ignore the last step, which would go from the tabs back to the sign-in screen.
       if (steps > 1) navigation.goBack();
       addEntries();
     };
 
-    window.addEventListener('popstate', follow);
-    const stopListening = navigation.addListener('state', addEntries);
+    window.addEventListener('popstate', onPopState);
+    const unsubscribe = navigation.addListener('state', addEntries);
     return () => {
-      window.removeEventListener('popstate', follow);
-      stopListening();
+      window.removeEventListener('popstate', onPopState);
+      unsubscribe();
     };
   }, [navigation]);
 }

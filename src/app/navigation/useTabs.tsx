@@ -7,6 +7,7 @@ import { useAppSelector } from '@core/store/hooks';
 import { pharmacyResourcesSelector } from '@core/store/pharmacyLinks';
 import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { isPharmacyUserSelector } from '@core/store/userSelectors';
+import { ClaimNavigator } from '@features/claims/entries';
 import {
   ClaimsTabIcon,
   CoverageTabIcon,
@@ -17,12 +18,11 @@ import {
 
 import { DashboardNavigator } from './DashboardNavigator';
 import { emptyArea } from './EmptyArea';
-import { ClaimsArea } from './areas';
 import { useShouldShowPharmacy } from './useShouldShowPharmacy';
 
 export interface Tab {
   name: string;
-  /** Also the key of the label. */
+  /** A translation key. */
   label: string;
   testID: string;
   component: ComponentType;
@@ -42,7 +42,7 @@ const claimsTab: Tab = {
   name: TAB_ROUTE_NAMES.CLAIMS,
   label: 'navigation.claims',
   testID: 'bottom-tab-claims',
-  component: ClaimsArea,
+  component: ClaimNavigator,
   icon: ClaimsTabIcon,
 };
 
@@ -87,7 +87,7 @@ const singleSignOnPharmacyTab: Tab = {
   initialParams: { screen: 'PharmacyPrimeSso' },
 };
 
-/** A pharmacy home with this many links, the manager's sign-on among them, offers nothing of its own. */
+/** A pharmacy home document with exactly this many links, single sign-on among them, has no in-app features. */
 const linksOfSingleSignOnMember = 4;
 
 export function useTabs(): Tab[] {

@@ -1,7 +1,7 @@
 import { initialState } from '@core/store/baseSlice';
 import type { AnalyticsUserContext } from '@core/store/contextSelectors';
 import type { CoreState } from '@core/store/coreState';
-import { holdStore } from '@core/store/holder';
+import { setStoreRef } from '@core/store/storeRef';
 import { sendEvent } from '@platform/analyticsClient';
 import { reportError } from '@platform/monitoringClient';
 
@@ -22,14 +22,14 @@ const rosa: AnalyticsUserContext = {
 
 const holdBase = (base: Partial<CoreState['base']>) => {
   const state = { base: { ...initialState, ...base } } as CoreState;
-  holdStore({ getState: () => state, dispatch: (action) => action });
+  setStoreRef({ getState: () => state, dispatch: (action) => action });
 };
 
 interface Analytics extends Record<string, object> {
   customDimensions: Record<'eVars' | 'props', Record<string, string>>;
 }
 
-/** The analytics part of the latest event. */
+/** The analytics payload of the latest event. */
 const lastSent = (): Analytics => {
   const { xdmData } = jest.mocked(sendEvent).mock.lastCall?.[0] ?? {};
   return (xdmData as { _experience: { analytics: Analytics } })._experience.analytics;
@@ -76,7 +76,7 @@ it.each([
   expect(lastSent()[group]).toEqual({ [`event${type}`]: { value: 1 } });
 });
 
-it('names the member from sign-in to the sign-out event, and nobody after it', () => {
+it('includes the member from sign-in through the sign-out event, but not afterwards', () => {
   const who = () => [variables().eVar2, variables().eVar23, variables().eVar19, variables().eVar82];
   analytics.onLogin(rosa);
   expect(who()).toEqual(['Login', 'true', '7', '']);
@@ -86,7 +86,7 @@ it('names the member from sign-in to the sign-out event, and nobody after it', (
   expect(who()).toEqual(['Login', 'false', 'NotLoggedIn', 'NotLoggedIn']);
 });
 
-it('places a screen among the pages of the member site', () => {
+it('maps a screen to its page on the member site', () => {
   analytics.trackScreenView('CoverageDetail', 'Unlisted');
   expect(lastSent().customDimensions.props).toMatchObject({
     prop2: 'myportavia.velorin:coverage:medical',
@@ -113,7 +113,7 @@ it.each([
   [here, true, 'current location', '41.5-87.25'],
   [here, false, 'coordinates', '41.5, -87.25'],
   [{ latitude: 0, longitude: 5 }, false, '', ''],
-])('tells how a pharmacy search found its place: %j', (location, showCurrentLocation, category, value) => {
+])('reports the pharmacy search location: %j', (location, showCurrentLocation, category, value) => {
   analytics.trackPharmacySearchEvent(location, { showCurrentLocation });
   expect(variables()).toMatchObject({ eVar57: value, eVar119: '1', eVar146: category });
 });
@@ -124,17 +124,17 @@ it.each([
   ['60601-1234', false, ''],
   ['latitude=1&longitude=2', true, 'coordinates'],
   ['latitude=1&longitude=2', false, 'current location'],
-])('tells how a provider search found its place: %s', (location, isMapArea, category) => {
+])('reports the provider search location: %s', (location, isMapArea, category) => {
   analytics.trackProviderSearchEvent(location, 0, isMapArea);
   expect(variables()).toMatchObject({ eVar119: '0', eVar146: category });
 });
 
-it('tells of a failure without the query of its address', () => {
+it('strips the URL query string from error events', () => {
   analytics.trackErrorEvent(new Error('https://api.example/drugs?name=secret failed'));
   expect(variables().eVar54).toBe('https://api.example/drugs failed');
 });
 
-it('reports an event that cannot be sent, and lets the caller go on', () => {
+it('reports a failure to send an event without throwing', () => {
   jest.mocked(sendEvent).mockImplementationOnce(() => {
     throw new TypeError('no client');
   });

@@ -13,7 +13,7 @@ import {
 import { setVisitor } from './experienceEvent';
 import { trackEvent } from './trackEvent';
 
-// What the member does is reported from here: callers take the functions and their tables from one place.
+// Entry point for analytics: import the tracking functions and their constants from here.
 export * from './analyticsTables';
 export { Screens } from './analyticsScreens';
 export { _buildEvent, type AnalyticsEvent, type AnalyticsXdmRecord } from './experienceEvent';
@@ -25,7 +25,7 @@ export function onLogin(context: AnalyticsUserContext): void {
   trackEvent(AnalyticsEvents.Login);
 }
 
-/** The last event that carries the member; whatever follows is about nobody. */
+/** The last event that identifies the member; later events are anonymous. */
 export function onLogout(context: AnalyticsUserContext): void {
   setVisitor(false, context);
   trackEvent(AnalyticsEvents.Logout);

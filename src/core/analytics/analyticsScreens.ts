@@ -1,4 +1,4 @@
-/** How analytics names a screen: its page on the member's web site, and the sections that hold the page. */
+/** A screen's analytics name: the matching page on the member website and its parent sections. */
 export interface ScreenRecord {
   name: string;
   sectionLevel1: string;
@@ -20,7 +20,7 @@ const everyLevel = (name: string, pageURL: string): ScreenRecord => ({
   pageURL,
 });
 
-/** Each section that is not given is the page itself. */
+/** Omitted sections default to the page name. */
 const portalScreen = (pageURL: string, name: string, ...sections: string[]): ScreenRecord => {
   const [sectionLevel1, sectionLevel2, sectionLevel3] = [0, 1, 2].map(
     (level) => `myportavia.velorin:${sections[level] ?? name}`,
@@ -28,7 +28,7 @@ const portalScreen = (pageURL: string, name: string, ...sections: string[]): Scr
   return { name: `myportavia.velorin:${name}`, sectionLevel1, sectionLevel2, sectionLevel3, pageURL };
 };
 
-/** By route name. */
+/** Keyed by route name. */
 export const Screens: Readonly<Partial<Record<string, ScreenRecord>>> = {
   Claims: portalScreen(portalPage('QV', '/claims'), 'claims'),
   Home: portalScreen(portalPage('QW', '/'), 'Home'),

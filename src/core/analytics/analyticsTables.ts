@@ -1,4 +1,4 @@
-/** Event types, as the analytics service numbers them. */
+/** Event type ids defined by the analytics service. */
 export const ANALYTICS_TYPES = {
   CLICK_TO_CALL: 8,
   CLICK_FOR_DIRECTIONS: 126,
@@ -75,5 +75,5 @@ export const ANALYTICS_MESSAGE_ACTIONS = {
   ATTACH: 'attach',
 } as const;
 
-/** One of the values of a table of this module. */
+/** Union of the values of a constant map in this module. */
 export type ValueOf<Table> = Table[keyof Table];

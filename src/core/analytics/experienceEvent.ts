@@ -1,5 +1,5 @@
 import type { AnalyticsUserContext } from '@core/store/contextSelectors';
-import { readState } from '@core/store/holder';
+import { readState } from '@core/store/storeRef';
 
 export type AnalyticsValues = Readonly<Record<string, unknown>>;
 
@@ -28,7 +28,7 @@ const nobody: AnalyticsUserContext = {
 
 const visitor = { isSignedIn: false, context: nobody };
 
-/** Whom every later event is about. Without a context it is nobody. */
+/** Sets the user for subsequent events. Without a context they are anonymous. */
 export const setVisitor = (isSignedIn: boolean, context: AnalyticsUserContext = nobody): void => {
   Object.assign(visitor, { isSignedIn, context });
 };
@@ -47,7 +47,7 @@ const counterGroup = (type: number): string => {
   return type <= 200 ? 'event101to200' : 'event201to300';
 };
 
-/** The record that the analytics service takes for an event: who, in which language, and what happened. */
+/** Builds the analytics payload for an event: user, language and event data. */
 export function _buildEvent({ type, name, vars, props }: AnalyticsEvent): AnalyticsXdmRecord {
   const { appLanguage, ecid } = readState().base;
   const language = appLanguage || 'Unknown';

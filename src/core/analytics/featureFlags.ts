@@ -16,15 +16,15 @@ export const FEATURE_FLAGS = {
 
 export type FeatureFlag = (typeof FEATURE_FLAGS)[keyof typeof FEATURE_FLAGS];
 
-/** Off until the flag service says otherwise; the caller is drawn again when that changes. */
+/** Defaults to false; re-renders the caller when the flag changes. */
 export function useFeatureFlag(name: FeatureFlag): boolean {
   const read = () => readFlag(name);
   return useSyncExternalStore(onFlagsChange, read, read);
 }
 
-/** Called when a member begins to sign in, so that the flags stand when the first screen reads them. */
+/** Called when sign-in starts, so the flags are loaded before the first screen reads them. */
 export const prepareFeatureFlags = (): Promise<void> => prepareFlags().catch(() => undefined);
 
-/** A failure leaves the flags as they are. */
+/** On failure the flags keep their current values. */
 export const identifyFlagContext = (context: FlagContext): Promise<void> =>
   identify(context).catch(() => undefined);

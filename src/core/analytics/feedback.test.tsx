@@ -4,8 +4,8 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { feedbackSlice } from '@core/store/feedbackSlice';
-import { holdStore } from '@core/store/holder';
 import type { AuthTokens } from '@core/store/member';
+import { setStoreRef } from '@core/store/storeRef';
 import { loginSuccess, userSlice } from '@core/store/userSlice';
 import * as client from '@platform/feedbackClient';
 import { reportError } from '@platform/monitoringClient';
@@ -19,7 +19,7 @@ const useManager = async () => {
   const store = configureStore({
     reducer: combineReducers({ feedback: feedbackSlice.reducer, user: userSlice.reducer }),
   });
-  holdStore(store as unknown as Parameters<typeof holdStore>[0]);
+  setStoreRef(store as unknown as Parameters<typeof setStoreRef>[0]);
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const { result } = await renderHook(useFeedbackManager, { wrapper });
   const signIn = () =>
@@ -49,7 +49,7 @@ it('runs one session from the first home screen to the sign-out', async () => {
   expect(client.setIntercept).toHaveBeenLastCalledWith(false);
 });
 
-it('lets no survey come up while a member signs in, chats or pays', () => {
+it('suppresses surveys during sign-in, chat and payment', () => {
   const intercepts = ['BottomTab', 'SsoWebView', 'Dashboard', 'Payments', 'Login'].map((route) => {
     toggleFeedbackIntercept(route);
     return jest.mocked(client.setIntercept).mock.lastCall?.[0];
@@ -57,7 +57,7 @@ it('lets no survey come up while a member signs in, chats or pays', () => {
   expect(intercepts).toEqual([true, false, true, false, false]);
 });
 
-it('reports a client that does not start', async () => {
+it('reports an error when the client fails to start', async () => {
   jest.mocked(client.initialize).mockRejectedValue(new Error('no key'));
   initializeFeedbackManager();
   await new Promise(process.nextTick);

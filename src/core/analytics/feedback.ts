@@ -5,8 +5,8 @@ import { configuration } from '@core/config/configuration';
 import { isFeedbackSessionStartedSelector } from '@core/store/appSelectors';
 import { feedbackContextSelector } from '@core/store/contextSelectors';
 import { setFeedbackSessionStarted } from '@core/store/feedbackSlice';
-import { dispatchAction, readState } from '@core/store/holder';
 import { useAppSelector } from '@core/store/hooks';
+import { dispatchAction, readState } from '@core/store/storeRef';
 import {
   initialize,
   setCustomAppearance,
@@ -17,7 +17,7 @@ import {
 
 import { AppMonitoringUtils } from './monitoring';
 
-/** Screens on which no survey may come up: signing in, chatting, paying, and pages of others. */
+/** Screens where surveys are suppressed: sign-in, chat, payment and third-party pages. */
 const interceptOffRoutes = new Set([
   'PreChatForm',
   'LiveChat',
@@ -60,7 +60,7 @@ export function useFeedbackManager() {
   useEffect(() => setCustomAppearance(scheme === 'light' || scheme === 'dark' ? scheme : 'none'), [scheme]);
 
   const startFeedbackSession = useCallback(() => {
-    // The flag is read at the call: two screens that start at once must not both send the parameters.
+    // Read the flag at call time, so two screens mounting together don't both send the parameters.
     if (isFeedbackSessionStartedSelector(readState()) || !context.isLoggedIn) return;
     setCustomParameters(context);
     dispatchAction(setFeedbackSessionStarted(true));

@@ -4,7 +4,7 @@ import { AppMonitoringUtils } from './monitoring';
 
 jest.mock('@platform/monitoringClient');
 
-it('reports numbers as numbers and everything else as texts, then closes the action', () => {
+it('reports numbers as numbers and other values as strings, then closes the action', () => {
   const calls: unknown[][] = [];
   const action: ManualAction = {
     reportDoubleValue: (...values) => calls.push(['double', ...values]),
@@ -24,7 +24,7 @@ it('reports numbers as numbers and everything else as texts, then closes the act
   ]);
 });
 
-it('keeps the queries of addresses out of error texts', () => {
+it('strips URL query strings from error messages', () => {
   AppMonitoringUtils.logError('Loading https://a.example/x?member=7 failed', '/am?token=8 broke');
   expect(reportError).toHaveBeenCalledWith('Loading https://a.example/x failed', '/am broke');
 });

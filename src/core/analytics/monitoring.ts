@@ -1,4 +1,4 @@
-import { withoutQueries } from '@core/api/errorText';
+import { stripQueryStrings } from '@core/api/errorText';
 import { endSession, enterManualAction, identifyUser, reportError } from '@platform/monitoringClient';
 
 type ActionValues = Readonly<Record<string, unknown>>;
@@ -13,12 +13,12 @@ function log(name: string, values: ActionValues = {}): void {
 }
 
 const clean = <Value>(value: Value): Value | string =>
-  typeof value === 'string' ? withoutQueries(value) : value;
+  typeof value === 'string' ? stripQueryStrings(value) : value;
 
-/** The one door to performance monitoring. */
+/** Single entry point for performance monitoring. */
 export const AppMonitoringUtils = {
   log,
-  logError: (text: string, code: number | string): void => reportError(withoutQueries(text), clean(code)),
+  logError: (text: string, code: number | string): void => reportError(stripQueryStrings(text), clean(code)),
   identifyUser,
   endSession,
 };

@@ -3,12 +3,12 @@ import { sendEvent } from '@platform/analyticsClient';
 import { _buildEvent, type AnalyticsEvent } from './experienceEvent';
 import { AppMonitoringUtils } from './monitoring';
 
-/** Hands the event over and goes on: nobody waits for analytics, and none of its failures gets out. */
+/** Fire and forget: never blocks the caller and never throws. */
 export function trackEvent(event: AnalyticsEvent): void {
   try {
     sendEvent({ xdmData: _buildEvent(event) });
   } catch (error) {
-    // An error's own fields are hidden from JSON unless they are named.
+    // JSON.stringify skips an Error's own properties unless they are listed explicitly.
     AppMonitoringUtils.logError(JSON.stringify(error, ['name', 'message']), -1);
   }
 }

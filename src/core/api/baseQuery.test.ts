@@ -1,12 +1,13 @@
 import { configureStore } from '@reduxjs/toolkit';
 
-import { baseResourcesApi } from './baseResourcesApi';
+import { handleRequestsWith } from '@testing/network';
 import { startSession } from '@testing/pipelineFixture';
-import { answerRequestsWith } from '@testing/network';
 
-const load = async (answer: () => Response | Promise<Response>) => {
+import { baseResourcesApi } from './baseResourcesApi';
+
+const load = async (respond: () => Response | Promise<Response>) => {
   startSession();
-  answerRequestsWith(answer);
+  handleRequestsWith(respond);
   const store = configureStore({
     reducer: { [baseResourcesApi.reducerPath]: baseResourcesApi.reducer },
     middleware: (defaults) => defaults().concat(baseResourcesApi.middleware),
@@ -24,7 +25,7 @@ it('reads the links of the base resources', async () => {
 
 it.each([
   [
-    'an answer with an error in it',
+    'a response with an error body',
     () => Response.json({ error: { type: 'UPDATE_REQUIRED' } }, { status: 403 }),
     { status: 403, data: { error: { type: 'UPDATE_REQUIRED' } } },
   ],
@@ -36,9 +37,9 @@ it.each([
   ['a page in place of data', () => new Response('<html>'), { status: 'PARSING_ERROR', originalStatus: 200 }],
   ['no server', () => Promise.reject(new TypeError('offline')), { status: 'FETCH_ERROR' }],
   ['a document without links', () => Response.json({}), { message: expect.any(String) }],
-  ['an empty answer', () => new Response(null, { status: 204 }), { message: expect.any(String) }],
-])('tells of %s as an error', async (_, answer, error) => {
-  const outcome = await load(answer);
+  ['an empty response', () => new Response(null, { status: 204 }), { message: expect.any(String) }],
+])('returns an error for %s', async (_, respond, error) => {
+  const outcome = await load(respond);
   expect(outcome).toMatchObject({ isError: true, error });
   expect(outcome.data).toBeUndefined();
 });

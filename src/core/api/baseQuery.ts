@@ -1,11 +1,11 @@
 import type { BaseQueryFn, FetchBaseQueryError } from '@reduxjs/toolkit/query/react';
 import { AxiosError, isAxiosError, type AxiosResponse } from 'axios';
 
-import { readState } from '@core/store/holder';
+import { readState } from '@core/store/storeRef';
 
 import { httpClient, type ApiRequest } from './httpClient';
 
-/** How an endpoint of an API cache describes its request; a bare link is a GET. */
+/** The request of an RTK Query endpoint; a plain URL string is a GET. */
 export interface EndpointRequest extends Pick<ApiRequest, 'method' | 'params' | 'timeout'> {
   url: string;
   body?: unknown;
@@ -14,14 +14,14 @@ export interface EndpointRequest extends Pick<ApiRequest, 'method' | 'params' | 
 
 export type ApiError = FetchBaseQueryError | { message: string };
 
-interface Exchange {
+interface QueryMeta {
   request?: ApiRequest;
   response?: AxiosResponse;
 }
 
-type ApiBaseQuery = BaseQueryFn<string | EndpointRequest, unknown, ApiError, object, Exchange>;
+type ApiBaseQuery = BaseQueryFn<string | EndpointRequest, unknown, ApiError, object, QueryMeta>;
 
-const errorOf = (failure: unknown): ApiError => {
+const toApiError = (failure: unknown): ApiError => {
   if (!isAxiosError(failure)) return { message: String(failure) };
   const { response, code, message: error } = failure;
   if (!response) return { status: code === AxiosError.ETIMEDOUT ? 'TIMEOUT_ERROR' : 'FETCH_ERROR', error };
@@ -32,38 +32,38 @@ const errorOf = (failure: unknown): ApiError => {
 };
 
 const sendWith =
-  (marks: Pick<ApiRequest, 'renewsTokens'>): ApiBaseQuery =>
-  async (described, { signal, type }) => {
-    const { body, headers, ...request } = typeof described === 'string' ? { url: described } : described;
+  (options: Pick<ApiRequest, 'canRefreshTokens'>): ApiBaseQuery =>
+  async (args, { signal, type }) => {
+    const { body, headers, ...request } = typeof args === 'string' ? { url: args } : args;
     try {
       const response = await httpClient.request({
         ...request,
-        ...marks,
+        ...options,
         data: body,
         headers: { ...headers, 'Accept-Language': readState().base.appLanguage },
         contractLink: request.url,
-        // Nobody waits for a query any more once its cache is reset; what a member has sent off goes through.
+        // Abort queries when their cache is reset, but let mutations complete.
         signal: type === 'query' ? signal : undefined,
         responseType: 'json',
         transitional: { silentJSONParsing: false, clarifyTimeoutError: true },
       });
       const meta = { request: response.config, response };
       const data = response.data === '' ? null : response.data;
-      // Whoever asks for something keeps what is there already rather than get nothing for it.
-      if (data === null && type === 'query') return { error: { message: 'The answer is empty.' }, meta };
+      // Treat an empty body as an error, so cached data is kept.
+      if (data === null && type === 'query') return { error: { message: 'The response is empty.' }, meta };
       return { data, meta };
     } catch (failure) {
       const meta = isAxiosError(failure) ? { request: failure.config, response: failure.response } : {};
-      return { error: errorOf(failure), meta };
+      return { error: toApiError(failure), meta };
     }
   };
 
-/** One request with the header set; a refusal goes to the caller as it comes. */
-export const baseQuery = sendWith({ renewsTokens: false });
+/** Sends a request with the standard headers; a 401 is returned without a token refresh. */
+export const baseQuery = sendWith({ canRefreshTokens: false });
 
 const sendInSession = sendWith({});
 
-/** Sends nothing without a session; a refusal renews the tokens and repeats the request once. */
+/** Requires a session; on a 401, refreshes the tokens and retries once. */
 export const baseQueryWithReauth: ApiBaseQuery = (request, api, extraOptions) =>
   readState().user.tokens?.idToken
     ? sendInSession(request, api, extraOptions)

@@ -7,7 +7,7 @@ import type { ResourceLink } from '@core/store/resourceLink';
 import { baseQuery } from './baseQuery';
 import { assembleFeatureLinks } from './resourceLinks';
 
-/** Asked before sign-in: it names the endpoints of sign-in and sign-out. */
+/** Fetched before sign-in: provides the sign-in and sign-out endpoints. */
 export const baseResourcesApi = createApi({
   reducerPath: 'baseApi',
   baseQuery,

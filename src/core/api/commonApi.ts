@@ -6,7 +6,7 @@ interface CommonApiOptions<Tag extends string> {
   tagTypes?: readonly Tag[];
 }
 
-/** An API cache without endpoints; each feature injects its own. */
+/** Creates an empty RTK Query API; each feature injects its own endpoints. */
 export const commonApi = <Path extends string = '', Tag extends string = never>(
   reducerPath: Path = '' as Path,
   options: CommonApiOptions<Tag> = {},

@@ -1,9 +1,9 @@
 import { trackDownloadEvent } from '@core/analytics/analytics';
 import type { PlanRecord } from '@core/store/member';
 import { updateSelectedPlan } from '@core/store/userSlice';
+import { held, startServer, startSession } from '@testing/pipelineFixture';
 
 import { getAttachmentUrlEndpoint } from './documents';
-import { held, startServer, startSession } from '@testing/pipelineFixture';
 
 jest.mock('@core/analytics/analytics', () => ({ trackDownloadEvent: jest.fn() }));
 
@@ -32,12 +32,12 @@ it('downloads with the member’s tokens into a file named after the document', 
   await expect(request.json()).resolves.toEqual({ docId: 4 });
 });
 
-it('keeps foreign names inside the folder', async () => {
+it('sanitizes file names to prevent path traversal', async () => {
   const path = await getAttachmentUrlEndpoint('/file', '../../x.y', '..\\a\nb', 'GET', './sh');
   expect(path).toBe('/documents/___.._x.y-___a_b.__sh');
 });
 
-it('renews refused tokens once', async () => {
+it('refreshes the tokens once after a 401', async () => {
   await expect(getAttachmentUrlEndpoint('/file', 'id-card', '1')).resolves.toBe('/documents/id-card-1.pdf');
   server.accepted = 'third';
   await expect(getAttachmentUrlEndpoint('/file', 'id-card', '1')).rejects.toThrow(
@@ -47,7 +47,7 @@ it('renews refused tokens once', async () => {
   expect(server.requests).toHaveLength(4);
 });
 
-it('tells of a failure by its link and status, after the event', async () => {
+it('tracks the download, then rejects with the link and status on failure', async () => {
   server.once.set('/file', Promise.resolve(new Response(null, { status: 500 })));
   await expect(getAttachmentUrlEndpoint('/file?id=4', 'id-card', '1')).rejects.toThrow(
     '/file?id=4 returned status 500 failing to load attachment',
@@ -55,7 +55,7 @@ it('tells of a failure by its link and status, after the event', async () => {
   expect(trackDownloadEvent).toHaveBeenLastCalledWith('id-card', 'pdf');
 });
 
-it('gives no document to whoever comes next', async () => {
+it('discards a download that finishes after the member or plan has changed', async () => {
   const slow = held<Response>();
   server.once.set('/file', slow.promise);
   const outcome = getAttachmentUrlEndpoint('/file', 'id-card', '1');

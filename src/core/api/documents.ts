@@ -1,17 +1,17 @@
 import { trackDownloadEvent } from '@core/analytics/analytics';
-import { withinPlan } from '@core/session/generations';
+import { createPlanGuard } from '@core/session/generations';
 import { downloadDocument } from '@platform/download';
 
 import { constructHeaders, formattedAppAuthUrl } from './headers';
 import { httpClient } from './httpClient';
-import { withinTokens } from './tokenRefresh';
-import { mayCarryTokens } from './trustedHosts';
+import { withTokenRefresh } from './tokenRefresh';
+import { isTrustedUrl } from './trustedHosts';
 
-/** Names come from members and servers: none may lead out of its folder, hide the file or break its notice. */
+/** Names are untrusted: prevent path traversal, hidden files and broken download notifications. */
 const safeNamePart = (text: string): string =>
   text.replace(/[/\\\u0000-\u001f\u007f-\u009f]/g, '_').replace(/^\.+/, (dots) => '_'.repeat(dots.length));
 
-/** Downloads a document with the member's tokens and gives the path of its file. */
+/** Downloads a document with the member's tokens and returns the file path. */
 export const getAttachmentUrlEndpoint = async (
   link: string,
   fileKind: string,
@@ -22,17 +22,17 @@ export const getAttachmentUrlEndpoint = async (
   usesDownloadManager = true,
 ): Promise<string> => {
   trackDownloadEvent(fileKind, extension);
-  if (!link) throw new Error('The document has no address.');
+  if (!link) throw new Error('The document has no URL.');
 
-  const address = formattedAppAuthUrl(link);
+  const url = formattedAppAuthUrl(link);
   const [kind, name, ending] = [fileKind, fileName, extension].map(safeNamePart);
-  const stillSamePlan = withinPlan();
-  const renewTokens = withinTokens(httpClient);
+  const stillSamePlan = createPlanGuard();
+  const renewTokens = withTokenRefresh(httpClient);
 
   const download = () => {
     const { headers, postBody } = constructHeaders(link, method, body);
     return downloadDocument({
-      address,
+      url: url,
       method,
       headers,
       body: postBody,
@@ -42,8 +42,8 @@ export const getAttachmentUrlEndpoint = async (
   };
 
   let file = await download();
-  if (file.status === 401 && mayCarryTokens(address) && (await renewTokens())) file = await download();
-  if (!stillSamePlan()) throw new Error('The document is of a plan that is no longer shown.');
+  if (file.status === 401 && isTrustedUrl(url) && (await renewTokens())) file = await download();
+  if (!stillSamePlan()) throw new Error('The document belongs to a plan that is no longer shown.');
   if (file.status !== 200) {
     throw new Error(`${link} returned status ${file.status} failing to load attachment`);
   }

@@ -16,6 +16,6 @@ it.each([
   ],
   ['/drugs/4?name=x#top', '/drugs/4'],
   ['Really? Yes/no? Maybe', 'Really? Yes/no? Maybe'],
-])('tells %p as %p', (failure, text) => {
+])('formats %p as %p', (failure, text) => {
   expect(getErrorString(failure)).toBe(text);
 });

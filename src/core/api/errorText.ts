@@ -1,5 +1,5 @@
-/** The query part of an address can name a member, a drug or a place. */
-export const withoutQueries = (text: string): string => text.replace(/(\S)\?[^\s"'<>]+/g, '$1');
+/** Query strings can contain member, drug or location data. */
+export const stripQueryStrings = (text: string): string => text.replace(/(\S)\?[^\s"'<>]+/g, '$1');
 
 const textOf = (value: unknown): string => {
   if (!value || value === true) return '';
@@ -8,5 +8,5 @@ const textOf = (value: unknown): string => {
   return text.startsWith('[object') ? '' : text;
 };
 
-/** What analytics and monitoring are told of a failure of any kind. */
-export const getErrorString = (failure: unknown = ''): string => withoutQueries(textOf(failure));
+/** Converts any thrown value to a message for analytics and monitoring. */
+export const getErrorString = (failure: unknown = ''): string => stripQueryStrings(textOf(failure));

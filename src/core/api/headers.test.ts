@@ -1,7 +1,7 @@
 import { logOutSuccess } from '@core/store/userSlice';
+import { startSession } from '@testing/pipelineFixture';
 
 import { constructHeaders, formattedAppAuthUrl, getContractHeaderValue } from './headers';
-import { startSession } from '@testing/pipelineFixture';
 
 it.each([
   ['', 'new'],
@@ -15,16 +15,16 @@ it.each([
   ['/coverage', 'v2'],
   ['/documentSearch', 'v2'],
   ['/Claims', 'new'],
-])('speaks to %s in the contract %s', (link, contract) => {
+])('maps %s to contract %s', (link, contract) => {
   expect(getContractHeaderValue(link)).toBe(contract);
 });
 
-it('completes only what starts with a slash', () => {
+it('prepends the base URL only to paths that start with a slash', () => {
   expect(formattedAppAuthUrl('/api/home')).toBe('http://localhost:8787/api/home');
   expect(formattedAppAuthUrl('https://other.example/home')).toBe('https://other.example/home');
 });
 
-it('gives a download few headers, and a body only where there is one', () => {
+it('builds minimal download headers, with a body only when the method has one', () => {
   const { store } = startSession();
   const common = { Contract: 'v3', clientId: 'oskel-local', appName: 'Quillon' };
   const tokens = { authorization: 'Bearer first', id_token: 'id-first' };

@@ -1,13 +1,13 @@
 import { configuration } from '@core/config/configuration';
 import { API_BASE_URL, API_ENVIRONMENT } from '@core/config/constants';
-import { readState } from '@core/store/holder';
+import { readState } from '@core/store/storeRef';
 import { applicationVersion } from '@platform/device';
 import { applicationName } from '@platform/userAgent';
 
-import { mayCarryTokens } from './trustedHosts';
+import { isTrustedUrl } from './trustedHosts';
 import { userAgentHeader } from './userAgentHeader';
 
-/** Case-sensitive, and the first match wins: an address of spending accounts speaks version 3. */
+/** Case-sensitive, and the first match wins: a spending accounts URL uses v3. */
 const contracts: [words: string[], contract: string][] = [
   [['claims', 'eob', 'accounts', 'baseResource'], 'v3'],
   [['spending'], 'new'],
@@ -17,7 +17,7 @@ const contracts: [words: string[], contract: string][] = [
 export const getContractHeaderValue = (link?: string | null): string =>
   contracts.find(([words]) => words.some((word) => link?.includes(word)))?.[1] ?? 'new';
 
-/** Links of the API are often paths on its own host. */
+/** API links are often relative to the API host. */
 export const formattedAppAuthUrl = (link: string): string =>
   link.startsWith('/') ? `${API_BASE_URL}${link}` : link;
 
@@ -26,7 +26,7 @@ const authorization = () => {
   return `${tokenType} ${accessToken}`;
 };
 
-/** Every request carries these, whatever it brings itself. The link chooses the contract. */
+/** Sent with every request and can't be overridden. The link determines the Contract header. */
 export const fixedHeaders = (link: string) => ({
   ...userAgentHeader(),
   appName: applicationName,
@@ -36,22 +36,20 @@ export const fixedHeaders = (link: string) => ({
   Contract: getContractHeaderValue(link),
 });
 
-/** A request may bring its own of these. */
+/** Defaults that a request can override. */
 export const defaultHeaders = () => ({
   'Accept-Language': readState().base.appLanguage,
   clientId: configuration.CLIENT_ID,
   callRefreshToken: 'true',
 });
 
-/** Nothing before sign-in, and nothing for an address that has no business with the member's tokens. */
-export const tokenHeaders = (address: string) => {
+/** Returns undefined before sign-in and for untrusted URLs. */
+export const tokenHeaders = (url: string) => {
   const { idToken } = readState().user.tokens;
-  return idToken && mayCarryTokens(address)
-    ? { Authorization: authorization(), id_token: idToken }
-    : undefined;
+  return idToken && isTrustedUrl(url) ? { Authorization: authorization(), id_token: idToken } : undefined;
 };
 
-/** For pages that show a document in a web view and put their own headers together. */
+/** For screens that show a document in a web view and build their own headers. */
 export const authenticatedRequestHeaders = () => {
   const { base, user } = readState();
   return {
@@ -63,7 +61,7 @@ export const authenticatedRequestHeaders = () => {
   };
 };
 
-/** A file download carries only these. */
+/** The only headers sent with a file download. */
 export const constructHeaders = (link: string, method?: string, body?: unknown) => {
   const tokens = tokenHeaders(formattedAppAuthUrl(link));
   const sendsBody = method === 'POST' || method === 'PUT';

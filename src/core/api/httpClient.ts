@@ -10,74 +10,80 @@ import {
 } from 'axios';
 
 import { defaultHeaders, fixedHeaders, formattedAppAuthUrl, tokenHeaders } from './headers';
-import { withinTokens } from './tokenRefresh';
+import { withTokenRefresh } from './tokenRefresh';
 
 declare module 'axios' {
-  /** Marks that stay inside the application. */
+  /** Internal options; never sent to the server. */
   interface AxiosRequestConfig {
-    /** Chooses the contract in place of the completed address. */
+    /** Determines the Contract header instead of the resolved URL. */
     contractLink?: string;
-    /** Whether a refusal of the member's tokens may renew them. */
-    renewsTokens?: boolean;
-    /** Whether the request, once refused, is worth repeating. */
+    /** Whether a 401 may trigger a token refresh. */
+    canRefreshTokens?: boolean;
+    /** Called after a 401; resolves to true if the request should be retried. */
     renewTokens?: () => Promise<boolean>;
   }
 }
 
 export type ApiRequest = AxiosRequestConfig;
 
-/** The one way to the member API: API caches, workflows and request stores all send through it. */
+/** The shared member API client, used by RTK Query, sagas and request stores. */
 export const httpClient = createClient();
 
-/** Android never gives up by itself, and a phone that changes its network loses answers. Files may take longer. */
-const answerTimeLimit = 60_000;
+/** Android has no default timeout, and a network change can drop responses. Uploads are exempt. */
+const requestTimeoutMs = 60_000;
 
-/** Completes the address and adds the header set. */
+/** Resolves the URL and adds the standard headers. */
 const prepare = (client: AxiosInstance) => (config: InternalAxiosRequestConfig) => {
-  if (!config.url) throw new AxiosError('The request has no address.', AxiosError.ERR_INVALID_URL, config);
+  if (!config.url) throw new AxiosError('The request has no URL.', AxiosError.ERR_INVALID_URL, config);
   const { headers } = config;
-  const address = formattedAppAuthUrl(config.url);
-  const tokens = headers.has('Authorization') ? undefined : tokenHeaders(address);
+  const url = formattedAppAuthUrl(config.url);
+  const tokens = headers.has('Authorization') ? undefined : tokenHeaders(url);
 
-  headers.set(fixedHeaders(config.contractLink ?? address));
+  headers.set(fixedHeaders(config.contractLink ?? url));
   if (!headers.get('clientId')) headers.delete('clientId');
   headers.set({ ...defaultHeaders(), ...tokens }, false);
   if (!(config.data instanceof FormData)) {
     headers.setContentType('application/json', false);
-    config.timeout ||= answerTimeLimit;
+    config.timeout ||= requestTimeoutMs;
   }
 
-  const mayRenew = config.renewsTokens !== false && headers.get('callRefreshToken') === 'true';
-  config.url = address;
-  config.renewTokens = tokens && mayRenew ? withinTokens(client) : undefined;
+  const mayRenew = config.canRefreshTokens !== false && headers.get('callRefreshToken') === 'true';
+  config.url = url;
+  config.renewTokens = tokens && mayRenew ? withTokenRefresh(client) : undefined;
   return config;
 };
 
-/** A gateway may send a page in place of the answer, with a status that says that all went well. */
-const refusePages = (response: AxiosResponse): AxiosResponse => {
+/** A gateway may return an HTML page with a success status instead of the API response. */
+const rejectHtmlResponse = (response: AxiosResponse): AxiosResponse => {
   const { data, config, request } = response;
   if (typeof data !== 'string' || !/^\s*</.test(data)) return response;
-  throw new AxiosError('The answer is a page.', AxiosError.ERR_BAD_RESPONSE, config, request, response);
+  throw new AxiosError(
+    'The response is an HTML page.',
+    AxiosError.ERR_BAD_RESPONSE,
+    config,
+    request,
+    response,
+  );
 };
 
-const repeatWithNewTokens = (client: AxiosInstance) => async (failure: unknown) => {
-  const refused = isAxiosError(failure) && failure.response?.status === 401 ? failure.config : undefined;
-  if (!refused?.renewTokens || !(await refused.renewTokens())) throw failure;
+const retryWithNewTokens = (client: AxiosInstance) => async (failure: unknown) => {
+  const original = isAxiosError(failure) && failure.response?.status === 401 ? failure.config : undefined;
+  if (!original?.renewTokens || !(await original.renewTokens())) throw failure;
 
-  const headers = new AxiosHeaders(refused.headers);
+  const headers = new AxiosHeaders(original.headers);
   headers.delete(['Authorization', 'id_token']);
-  return client.request({ ...refused, headers, renewsTokens: false });
+  return client.request({ ...original, headers, canRefreshTokens: false });
 };
 
-/** Safe to call again when the code is reloaded during development. */
+/** Safe to call again on a hot reload. */
 export const setupHttpClient = (client: AxiosInstance): void => {
   client.interceptors.request.clear();
   client.interceptors.response.clear();
   client.interceptors.request.use(prepare(client), undefined, { synchronous: true });
-  client.interceptors.response.use(refusePages, repeatWithNewTokens(client));
+  client.interceptors.response.use(rejectHtmlResponse, retryWithNewTokens(client));
 };
 
-/** Gives the body of the answer; any failure is raised. */
+/** Returns the response body; throws on any failure. */
 export const getAPIResponseData = async <Data = unknown>(request: ApiRequest): Promise<Data> =>
   (await httpClient.request<Data>(request)).data;
 

@@ -1,7 +1,6 @@
 import { baseSlice, saveAppLanguage } from '@core/store/baseSlice';
 import type { PlanRecord } from '@core/store/member';
 import { logOutSuccess, updateSelectedPlan } from '@core/store/userSlice';
-
 import { held, startServer, startSession, tokenUrl, type Way } from '@testing/pipelineFixture';
 
 let server: ReturnType<typeof startServer>;
@@ -15,13 +14,13 @@ beforeEach(() => {
   server = startServer();
 });
 
-describe.each<Way>(['an API cache', 'the shared client'])('a request of %s', (way) => {
-  const ask = (url: string, request = {}) => session.ways[way]({ url, ...request });
+describe.each<Way>(['an API cache', 'the shared client'])('a request through %s', (way) => {
+  const run = (url: string, request = {}) => session.ways[way]({ url, ...request });
 
-  it('carries the header set and the tokens', async () => {
+  it('sends the standard headers and the tokens', async () => {
     server.accepted = 'first';
     session.store.dispatch(saveAppLanguage({ lng: 'es' }));
-    const outcome = await ask('/api/claims?page=2', { method: 'POST', params: { size: 5 }, body: { a: 1 } });
+    const outcome = await run('/api/claims?page=2', { method: 'POST', params: { size: 5 }, body: { a: 1 } });
 
     expect(outcome).toEqual({ at: '/api/claims' });
     const [request] = server.requests;
@@ -42,9 +41,9 @@ describe.each<Way>(['an API cache', 'the shared client'])('a request of %s', (wa
     await expect(request.json()).resolves.toEqual({ a: 1 });
   });
 
-  it('shares one refresh with all others that are refused meanwhile', async () => {
+  it('shares one token refresh between concurrent 401s', async () => {
     const paths = ['/1', '/2', '/3', '/4', '/5'];
-    const outcomes = await Promise.all(paths.map((path) => ask(path, { method: 'PUT', body: { path } })));
+    const outcomes = await Promise.all(paths.map((path) => run(path, { method: 'PUT', body: { path } })));
 
     expect(outcomes).toEqual(paths.map((at) => ({ at })));
     expect(server.refreshes).toEqual([
@@ -55,21 +54,21 @@ describe.each<Way>(['an API cache', 'the shared client'])('a request of %s', (wa
     expect(repeats).toEqual(paths.map((path) => ({ path })));
   });
 
-  it('sends files again whole', async () => {
+  it('resends the full upload on retry', async () => {
     const body = new FormData();
     body.append('files', new Blob(['photo']), 'a.png');
     const headers = { 'Content-Type': 'multipart/form-data' };
-    await expect(ask('/send', { method: 'POST', headers, body })).resolves.toEqual({ at: '/send' });
+    await expect(run('/send', { method: 'POST', headers, body })).resolves.toEqual({ at: '/send' });
 
     const sent = await Promise.all(server.requests.map((request) => request.text()));
     expect(sent).toEqual(Array(2).fill(expect.stringMatching(/filename="a.png"[^]*photo/)));
   });
 
-  it('uses the present tokens when it is refused after the refresh of another', async () => {
+  it('retries with the current tokens when another request has already refreshed them', async () => {
     const late = held<Response>();
     server.once.set('/late', late.promise);
-    const outcome = ask('/late');
-    await ask('/early');
+    const outcome = run('/late');
+    await run('/early');
     late.release(refused());
 
     await expect(outcome).resolves.toEqual({ at: '/late' });
@@ -81,17 +80,17 @@ describe.each<Way>(['an API cache', 'the shared client'])('a request of %s', (wa
     ['brings no access token', async () => Response.json({ id_token: 'x' })],
     ['brings no JSON', async () => new Response('<html>')],
     ['never arrives', () => Promise.reject(new TypeError('offline'))],
-  ])('fails with its own refusal when the refresh %s', async (_, refresh) => {
+  ])('fails with the original 401 when the refresh %s', async (_, refresh) => {
     server.refresh = refresh;
     const late = held<Response>();
     server.once.set('/late', late.promise);
-    const lateOutcome = ask('/late');
+    const lateOutcome = run('/late');
     const flagged: boolean[] = [];
     session.store.subscribe(() => {
       if (user().tokenRefreshFailed !== flagged.at(-1)) flagged.push(user().tokenRefreshFailed);
     });
 
-    await expect(Promise.all([ask('/1'), ask('/2')])).resolves.toEqual([401, 401]);
+    await expect(Promise.all([run('/1'), run('/2')])).resolves.toEqual([401, 401]);
     late.release(refused());
     await expect(lateOutcome).resolves.toBe(401);
     expect(server.refreshes).toHaveLength(1);
@@ -99,32 +98,32 @@ describe.each<Way>(['an API cache', 'the shared client'])('a request of %s', (wa
     expect(user().tokens.accessToken).toBe('first');
   });
 
-  it('is repeated only once', async () => {
+  it('is retried only once', async () => {
     server.accepted = 'third';
-    await expect(ask('/1')).resolves.toBe(401);
+    await expect(run('/1')).resolves.toBe(401);
     expect(server.requests).toHaveLength(2);
     expect(server.refreshes).toHaveLength(1);
     expect(user().tokenRefreshFailed).toBe(false);
   });
 
-  it('starts no refresh when it says so or when nobody can be asked', async () => {
-    await expect(ask('/1', { headers: { callRefreshToken: 'false' } })).resolves.toBe(401);
+  it('skips the refresh when it opts out or there is no token endpoint', async () => {
+    await expect(run('/1', { headers: { callRefreshToken: 'false' } })).resolves.toBe(401);
     session.store.dispatch(baseSlice.actions.fetchBaseResourcesSuccess({ resources: [] }));
-    await expect(ask('/1')).resolves.toBe(401);
+    await expect(run('/1')).resolves.toBe(401);
     expect(server.refreshes).toHaveLength(0);
     expect(user().tokenRefreshFailed).toBe(false);
   });
 
-  it('leaves nothing of a refresh that outlives the sign-in, also for the next member', async () => {
+  it('discards a refresh that finishes after sign-out, even if another member signs in', async () => {
     const slow = held<Response>();
     server.refresh = () => slow.promise;
-    const outcome = ask('/1');
+    const outcome = run('/1');
     await pause();
     session.store.dispatch(logOutSuccess());
     session.signIn('next');
     server.accepted = 'next-renewed';
     server.refresh = async () => Response.json({ access_token: 'next-renewed', token_type: 'Bearer' });
-    const next = ask('/next');
+    const next = run('/next');
     await pause();
     slow.release(Response.json({ access_token: 'of-the-first', token_type: 'Bearer' }));
 
@@ -134,10 +133,10 @@ describe.each<Way>(['an API cache', 'the shared client'])('a request of %s', (wa
     expect(server.requests.filter(({ url }) => url.endsWith('/1'))).toHaveLength(1);
   });
 
-  it('is not sent again for the next member when its refusal comes after the sign-out', async () => {
+  it('is not retried for the next member when its 401 arrives after sign-out', async () => {
     const late = held<Response>();
     server.once.set('/late', late.promise);
-    const outcome = ask('/late');
+    const outcome = run('/late');
     session.store.dispatch(logOutSuccess());
     session.signIn('second');
     late.release(refused());
@@ -150,7 +149,7 @@ describe.each<Way>(['an API cache', 'the shared client'])('a request of %s', (wa
   it('survives a plan switch during the refresh', async () => {
     const slow = held<Response>();
     server.refresh = () => slow.promise;
-    const outcome = ask('/1');
+    const outcome = run('/1');
     await pause();
     session.store.dispatch(updateSelectedPlan({} as PlanRecord));
     slow.release(Response.json({ access_token: 'second' }));
@@ -159,25 +158,25 @@ describe.each<Way>(['an API cache', 'the shared client'])('a request of %s', (wa
     expect(user().tokens.accessToken).toBe('second');
   });
 
-  it('takes the tokens nowhere else, and a refusal there renews nothing', async () => {
-    await expect(ask('https://elsewhere.example/claims')).resolves.toBe(401);
+  it('sends no tokens to untrusted hosts and does not refresh on their 401s', async () => {
+    await expect(run('https://elsewhere.example/claims')).resolves.toBe(401);
     const [{ headers }] = server.requests;
     expect([headers.get('Authorization'), headers.get('id_token')]).toEqual([null, null]);
     expect(server.refreshes).toHaveLength(0);
   });
 
-  it('sends nothing without an address', async () => {
-    await expect(ask('')).resolves.toEqual(expect.anything());
+  it('is not sent without a URL', async () => {
+    await expect(run('')).resolves.toEqual(expect.anything());
     expect(server.requests).toHaveLength(0);
   });
 
   it.each([
     ['its own time limit', { timeout: 20 }, 20],
     ['a minute', {}, 60_000],
-  ])('gives up after %s', async (_, request, limit) => {
+  ])('times out after %s', async (_, request, limit) => {
     jest.useFakeTimers();
     server.once.set('/slow', new Promise(() => undefined));
-    const outcome = ask('/slow', request);
+    const outcome = run('/slow', request);
     await jest.advanceTimersByTimeAsync(limit);
     jest.useRealTimers();
     const told = way === 'an API cache' ? 'TIMEOUT_ERROR' : expect.stringContaining('timeout');

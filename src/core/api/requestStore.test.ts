@@ -3,8 +3,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import { trackErrorEvent } from '@core/analytics/analytics';
 import type { PlanRecord } from '@core/store/member';
 import { updateSelectedPlan } from '@core/store/userSlice';
-
 import { held, startServer, startSession } from '@testing/pipelineFixture';
+
 import {
   createGlobalApiStore,
   initialApiState,
@@ -33,7 +33,7 @@ describe('a shared store', () => {
     return { store, call: (url: string) => store.getState().callApi({ url }) };
   };
 
-  it('holds the answer, and ignores calls while it loads', async () => {
+  it('stores the response and ignores calls while loading', async () => {
     const { store, call } = make();
     const first = call('/cards');
     await call('/other');
@@ -43,7 +43,7 @@ describe('a shared store', () => {
     expect(server.requests).toHaveLength(1);
   });
 
-  it('holds the failure and reports it', async () => {
+  it('stores and reports the error', async () => {
     const { store, call } = make();
     server.once.set('/gone', Promise.resolve(Response.json({ reason: 'moved' }, { status: 404 })));
     await call('/gone');
@@ -55,14 +55,17 @@ describe('a shared store', () => {
     expect(trackErrorEvent).toHaveBeenCalledTimes(1);
   });
 
-  it('takes a page that comes with a good status for a failure', async () => {
+  it('treats an HTML page with a success status as an error', async () => {
     const { store, call } = make();
     server.once.set('/cards', Promise.resolve(new Response('\n<!doctype html><p>We’ll be back soon')));
     await call('/cards');
-    expect(store.getState()).toMatchObject({ data: null, error: { message: 'The answer is a page.' } });
+    expect(store.getState()).toMatchObject({
+      data: null,
+      error: { message: 'The response is an HTML page.' },
+    });
   });
 
-  it('sends nothing without an address', async () => {
+  it('sends nothing without a URL', async () => {
     const { store, call } = make();
     await call('');
     expect(store.getState().error).toEqual({ message: 'Url is null.' });
@@ -71,9 +74,9 @@ describe('a shared store', () => {
   });
 
   it.each([
-    ['a late answer', () => Response.json({ of: 'the plan of before' })],
+    ['a late response', () => Response.json({ of: 'the plan of before' })],
     ['a late failure', () => Response.json({}, { status: 500 })],
-  ])('drops %s after a reset, also while it loads anew', async (_, answer) => {
+  ])('drops %s after a reset, even during a new request', async (_, respond) => {
     const { store, call } = make();
     const [late, next] = [held<Response>(), held<Response>()];
     server.once.set('/late', late.promise);
@@ -83,7 +86,7 @@ describe('a shared store', () => {
 
     server.once.set('/next', next.promise);
     const wanted = call('/next');
-    late.release(answer());
+    late.release(respond());
     await abandoned;
     expect(store.getState()).toMatchObject({ ...initialApiState, loading: true });
     next.release(Response.json({ of: 'the present plan' }));
@@ -91,7 +94,7 @@ describe('a shared store', () => {
     expect(store.getState()).toMatchObject({ data: { of: 'the present plan' }, loading: false });
   });
 
-  it('is free again when the plan changed under its request', async () => {
+  it('resets when the plan changes during a request', async () => {
     const { store, call } = make();
     const outcome = call('/cards');
     switchPlan();
@@ -100,7 +103,7 @@ describe('a shared store', () => {
   });
 });
 
-describe('a store of one screen', () => {
+describe('a local store', () => {
   const render = async (transform?: Parameters<typeof useLocalApiStore>[0]) => {
     const { result } = await renderHook(() => useLocalApiStore(transform));
     const call = (url: string) => act(async () => result.current.callApi({ url }));
@@ -108,14 +111,14 @@ describe('a store of one screen', () => {
   };
   const loaded = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 
-  it('stores what its transform makes of the whole response', async () => {
+  it('stores the result of transforming the full response', async () => {
     const { result, call } = await render(({ status, data }) => ({ status, data }));
     await call('/pass');
     await loaded();
     expect(result.current).toMatchObject({ data: { status: 200, data: { at: '/pass' } }, loading: false });
   });
 
-  it('turns a failure of the transform into its error, and takes the next call', async () => {
+  it('stores a transform error and accepts the next call', async () => {
     const { result, call } = await render(({ data }) => (data as { passes: string[] }).passes[0]);
     await call('/pass');
     await loaded();
@@ -126,7 +129,7 @@ describe('a store of one screen', () => {
     expect(result.current).toMatchObject({ data: 'one', error: null });
   });
 
-  it('ignores a second call in the same moment', async () => {
+  it('ignores a second call in the same tick', async () => {
     const { result } = await renderHook(() => useLocalApiStore());
     await act(async () => {
       result.current.callApi({ url: '/1' });

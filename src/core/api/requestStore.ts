@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { create, type UseBoundStore, type StoreApi } from 'zustand';
 
 import { trackErrorEvent } from '@core/analytics/analytics';
-import { withinPlan } from '@core/session/generations';
+import { createPlanGuard } from '@core/session/generations';
 import { registerMemberData } from '@core/session/memberData';
 
 import { httpClient, type ApiRequest } from './httpClient';
@@ -11,7 +11,7 @@ import { httpClient, type ApiRequest } from './httpClient';
 export interface ApiStoreError {
   code?: string;
   message: string;
-  /** The body of the answer, when one came. */
+  /** The response body, if any. */
   data?: unknown;
 }
 
@@ -37,7 +37,7 @@ export const getError = (failure: unknown): ApiStoreError => {
   return { message: failure instanceof Error ? failure.message : String(failure) };
 };
 
-const askFor = async <Data>(request: ApiRequest, transform: ResponseTransform<Data>) => {
+const sendRequest = async <Data>(request: ApiRequest, transform: ResponseTransform<Data>) => {
   try {
     return { ...initialApiState, data: transform(await httpClient.request(request)) };
   } catch (failure) {
@@ -46,7 +46,7 @@ const askFor = async <Data>(request: ApiRequest, transform: ResponseTransform<Da
   }
 };
 
-/** Runs one request into a store. A store that is loading ignores further calls. */
+/** Sends a request and stores the result. Calls are ignored while the store is loading. */
 export const makeApiRequest = async <Data>(
   request: ApiRequest,
   state: ApiOutcome<Data>,
@@ -56,16 +56,16 @@ export const makeApiRequest = async <Data>(
   if (state.loading) return;
   if (!request.url) return update({ ...initialApiState, error: { message: 'Url is null.' } });
 
-  const stillSamePlan = withinPlan();
+  const stillSamePlan = createPlanGuard();
   update({ ...initialApiState, loading: true });
-  const outcome = await askFor(request, transform);
+  const outcome = await sendRequest(request, transform);
   update(stillSamePlan() ? outcome : initialApiState);
 };
 
 const resets = new Set<() => void>();
 let resetCount = 0;
 
-/** Every shared store is empty again; what its requests still bring is dropped. */
+/** Resets all global stores and discards the results of their in-flight requests. */
 export const resetAllStores = (): void => {
   resetCount += 1;
   resets.forEach((reset) => reset());
@@ -83,14 +83,14 @@ export const apiStoreState = <Data>(set: Update<Data>, get: () => ApiOutcome<Dat
   },
 });
 
-/** A store that all screens share, made once when its feature's module loads. */
+/** A store shared by all screens; create it once at module level. */
 export const createGlobalApiStore = <Data = unknown>(): UseBoundStore<StoreApi<ApiStoreState<Data>>> => {
   const useStore = create<ApiStoreState<Data>>()((set, get) => apiStoreState<Data>(set, get));
   resets.add(() => useStore.setState(useStore.getInitialState(), true));
   return useStore;
 };
 
-/** A store that lives and ends with its screen. */
+/** A store scoped to the calling component's lifetime. */
 export const useLocalApiStore = <Data = unknown>(transform?: ResponseTransform<Data>) => {
   const latestTransform = useRef(transform);
   useEffect(() => {

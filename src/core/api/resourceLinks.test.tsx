@@ -5,12 +5,12 @@ import { runSaga } from 'redux-saga';
 
 import { fetchBaseResourcesSuccess } from '@core/store/baseSlice';
 import { setUserResources } from '@core/store/userSlice';
-
 import { startSession } from '@testing/pipelineFixture';
+
 import { assembleFeatureLinks, useFeaturePermission, useUserResourceLink } from './resourceLinks';
 import { getUserResource } from './userResource';
 
-it('lists a document’s links in their order, without its own', () => {
+it('lists a document’s links in order, excluding self', () => {
   const links = {
     self: { href: '/home/1' },
     prime: { href: '/sso', name: 'x-sso-target=PRIME' },

@@ -7,8 +7,8 @@ import type { ResourceLink } from '@core/store/resourceLink';
 import { userResourcesSelector } from '@core/store/userSelectors';
 
 /**
- * Turns a document's links into the list in which features are looked up. Fails without links. A feature whose link is
- * null is one that the member doesn't have.
+ * Converts a document's links to a feature lookup list. Throws if the links are missing. A null link means
+ * the member doesn't have that feature.
  */
 export const assembleFeatureLinks = (links: DocumentLinks): ResourceLink[] =>
   Object.entries(links).flatMap(([feature, link]) =>
@@ -27,5 +27,5 @@ export const useUserResource = (feature: string): ResourceLink | undefined =>
 
 export const useUserResourceLink = (feature: string): string | null => useUserResource(feature)?.link ?? null;
 
-/** Having the link is the permission. */
+/** A feature is permitted if its link is present. */
 export const useFeaturePermission = (feature: string): boolean => !!useUserResource(feature);

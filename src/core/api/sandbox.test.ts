@@ -1,16 +1,16 @@
 import { fetchBaseResourcesSuccess } from '@core/store/baseSlice';
 import { loginSuccess } from '@core/store/userSlice';
 import { createSandbox } from '@sandbox/app';
+import { handleRequestsWith } from '@testing/network';
+import { startSession } from '@testing/pipelineFixture';
 
 import { generalUrlEndpoint } from './httpClient';
-import { startSession } from '@testing/pipelineFixture';
-import { answerRequestsWith } from '@testing/network';
 
-/** The sandbox takes each refresh token once, as strict servers do. */
-it('keeps a member signed in while the access tokens run out under many requests', async () => {
+/** Sandbox refresh tokens are single-use, as on strict servers. */
+it('keeps a member signed in when access tokens expire during concurrent requests', async () => {
   const sandbox = createSandbox();
   const { store, ways } = startSession();
-  answerRequestsWith(sandbox.fetch);
+  handleRequestsWith(sandbox.fetch);
   const resources = [{ feature: 'nembra-access-token', link: '/oauth/token' }];
   store.dispatch(fetchBaseResourcesSuccess({ resources }));
   store.dispatch(loginSuccess({ tokens: await sandbox.control.signIn('jordan'), username: 'jordan' }));

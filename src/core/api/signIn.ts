@@ -6,7 +6,7 @@ import { formattedAppAuthUrl } from './headers';
 
 const scopes = ['openid', 'profile', 'quillonmemberscope', 'ssoToken', 'restrictedmids'];
 
-/** Signs the member in with the web account, in the system browser. A cancelled flow fails like any other. */
+/** Signs in with the web account in the system browser. Rejects if the member cancels. */
 export const launchNembraEndpoint = (
   authorizationLink: string,
   tokenLink: string,

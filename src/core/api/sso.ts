@@ -21,14 +21,14 @@ export interface SsoRequest {
   authCookie: string;
 }
 
-const hostOf = (address: string) => address.split('//')[1]?.split('/')[0] ?? '';
+const hostOf = (url: string) => url.split('//')[1]?.split('/')[0] ?? '';
 
 export const buildSsoHeader = (token: string) => ({
   'Content-Type': 'application/x-www-form-urlencoded',
   Cookie: `${SSO_AUTH_COOKIE}=${token}; domain=${API_BASE_URL.split('//')[1]}; path=/am; secure=true;`,
 });
 
-/** The partners take the values as the links hold them: nothing is encoded here. */
+/** Not URL-encoded: partners expect the values exactly as they appear in the links. */
 export const buildSsoPostObject = (target: string, policyId = '', relayState = ''): string =>
   `x-sso-target=${target}&policyId=${policyId}&RelayState=${relayState}`;
 

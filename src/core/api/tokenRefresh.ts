@@ -1,10 +1,10 @@
 import type { AxiosInstance } from 'axios';
 
 import { configuration } from '@core/config/configuration';
-import { withinSignIn } from '@core/session/generations';
-import { dispatchAction, readState } from '@core/store/holder';
+import { createSignInGuard } from '@core/session/generations';
 import type { TokenRefreshResponse } from '@core/store/member';
 import { BASE_RESOURCE_NAME } from '@core/store/resourceNames';
+import { dispatchAction, readState } from '@core/store/storeRef';
 import { setRefreshTokenFailed, setRefreshTokens } from '@core/store/userSlice';
 
 interface Refresh {
@@ -12,14 +12,14 @@ interface Refresh {
   renewed: Promise<boolean>;
 }
 
-/** Everybody waits for this one, so it may not wait for ever itself. */
-const timeLimit = 30_000;
+/** Other requests wait for the refresh, so it needs a timeout. */
+const refreshTimeoutMs = 30_000;
 
-let underWay: Refresh | undefined;
+let inFlight: Refresh | undefined;
 let finished = { count: 0, renewed: false };
 
-/** Nothing when the server refuses, can't be reached or answers without an access token. */
-const askForTokens = async (
+/** Returns undefined if the request fails or the response has no access token. */
+const requestTokens = async (
   client: AxiosInstance,
   link: string,
 ): Promise<TokenRefreshResponse | undefined> => {
@@ -37,7 +37,7 @@ const askForTokens = async (
           Authorization: null,
           id_token: null,
         },
-        timeout: timeLimit,
+        timeout: refreshTimeoutMs,
       },
     );
     return data?.access_token ? data : undefined;
@@ -52,7 +52,7 @@ const refresh = async (client: AxiosInstance, stillSignedIn: () => boolean): Pro
   )?.link;
   if (!link) return false;
 
-  const response = await askForTokens(client, link);
+  const response = await requestTokens(client, link);
   if (!stillSignedIn()) return false;
 
   finished = { count: finished.count + 1, renewed: !!response };
@@ -62,28 +62,28 @@ const refresh = async (client: AxiosInstance, stillSignedIn: () => boolean): Pro
   return finished.renewed;
 };
 
-const begin = (client: AxiosInstance): Promise<boolean> => {
-  const stillSignedIn = withinSignIn();
+const startRefresh = (client: AxiosInstance): Promise<boolean> => {
+  const stillSignedIn = createSignInGuard();
   const renewed = refresh(client, stillSignedIn).finally(() => {
-    if (underWay === own) underWay = undefined;
+    if (inFlight === attempt) inFlight = undefined;
   });
-  const own: Refresh = { stillSignedIn, renewed };
-  underWay = own;
+  const attempt: Refresh = { stillSignedIn, renewed };
+  inFlight = attempt;
   return renewed;
 };
 
 /**
- * Call it when a request is sent with the member's tokens. Should the server refuse them, what it returns
- * says whether the request is worth repeating: it waits for the refresh that is under way, counts one that
- * has ended since the request was sent, and only else starts its own.
+ * Call when sending an authenticated request. After a 401, the returned function resolves to whether to
+ * retry. It joins an in-flight refresh, or reuses the result of one that finished after the request was sent,
+ * and otherwise starts a new one.
  */
-export const withinTokens = (client: AxiosInstance): (() => Promise<boolean>) => {
-  const stillSignedIn = withinSignIn();
+export const withTokenRefresh = (client: AxiosInstance): (() => Promise<boolean>) => {
+  const stillSignedIn = createSignInGuard();
   const finishedBefore = finished.count;
 
   return async () => {
     if (!stillSignedIn()) return false;
-    if (underWay?.stillSignedIn()) return underWay.renewed;
-    return finished.count > finishedBefore ? finished.renewed : begin(client);
+    if (inFlight?.stillSignedIn()) return inFlight.renewed;
+    return finished.count > finishedBefore ? finished.renewed : startRefresh(client);
   };
 };

@@ -1,10 +1,9 @@
 import { baseSlice } from '@core/store/baseSlice';
-
 import { type startSession } from '@testing/pipelineFixture';
 
-/** The settings are read once, when the modules load. */
+/** The configuration is read once, at module load. */
 const within = (settings: Record<string, string>) => {
-  let mayCarryTokens: (address: string) => boolean = () => false;
+  let isTrustedUrl: (url: string) => boolean = () => false;
   jest.isolateModules(() => {
     jest.doMock('@platform/configuration', () => ({
       buildConfiguration: jest.requireActual('../../../config/build').buildConfiguration(settings),
@@ -17,9 +16,9 @@ const within = (settings: Record<string, string>) => {
         resources: [{ feature: 'home', link: 'https://members.velorin.example/home' }],
       }),
     );
-    ({ mayCarryTokens } = jest.requireActual('./trustedHosts'));
+    ({ isTrustedUrl } = jest.requireActual('./trustedHosts'));
   });
-  return mayCarryTokens;
+  return isTrustedUrl;
 };
 
 const live = {
@@ -47,11 +46,11 @@ it.each([
   ['https://more.files.partner.example/', false],
   ['claims', false],
   ['', false],
-])('lets the tokens of a live build go to %s: %s', (address, expected) => {
-  expect(within(live)(address)).toBe(expected);
+])('allows tokens for %s in a live build: %s', (url, expected) => {
+  expect(within(live)(url)).toBe(expected);
 });
 
-it('takes plain http in the local environment only', () => {
+it('allows plain HTTP only in the local environment', () => {
   expect(within({})('http://localhost:8787/api/claims')).toBe(true);
   expect(within({})('http://elsewhere.example/api/claims')).toBe(false);
 });

@@ -1,10 +1,10 @@
 import { configuration } from '@core/config/configuration';
 import { API_BASE_URL, API_URL, SANDBOX_API_URL } from '@core/config/constants';
-import { readState } from '@core/store/holder';
+import { readState } from '@core/store/storeRef';
 
-const parse = (address: string): URL | undefined => {
+const parse = (url: string): URL | undefined => {
   try {
-    return new URL(address);
+    return new URL(url);
   } catch {
     return undefined;
   }
@@ -18,16 +18,17 @@ const listedHosts = (configuration.API_TRUSTED_HOSTS ?? '')
 const isListed = (host: string) =>
   listedHosts.some((listed) => (listed.startsWith('.') ? host.endsWith(listed) : host === listed));
 
-const isOurs = (host: string) =>
+const isOwnHost = (host: string) =>
   [API_BASE_URL, API_URL, SANDBOX_API_URL, ...readState().base.resources.map(({ link }) => link)].some(
-    (address) => parse(address)?.hostname === host,
+    (url) => parse(url)?.hostname === host,
   );
 
 const isSafeScheme = (protocol: string) =>
   protocol === 'https:' || (protocol === 'http:' && configuration.API_ENVIRONMENT === 'LOCAL');
 
-/** Links come from documents and may lead anywhere; the member's tokens only go where the API lives. */
-export const mayCarryTokens = (address: string): boolean => {
-  const target = parse(address);
-  return !!target && isSafeScheme(target.protocol) && (isOurs(target.hostname) || isListed(target.hostname));
+/** Links in responses can point anywhere; only send the member's tokens to trusted API hosts. */
+export const isTrustedUrl = (url: string): boolean => {
+  const target = parse(url);
+  if (!target) return false;
+  return isSafeScheme(target.protocol) && (isOwnHost(target.hostname) || isListed(target.hostname));
 };

@@ -1,2 +1,2 @@
-/** A page may not set it: the browser sends its own and complains about each attempt. */
+/** Browsers send their own User-Agent and log an error on every attempt to set it. */
 export const userAgentHeader = () => ({});

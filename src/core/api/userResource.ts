@@ -1,9 +1,9 @@
 import { select, type SelectEffect } from 'redux-saga/effects';
 
-import { holdsResources, type ResourceLink } from '@core/store/resourceLink';
+import { hasResources, type ResourceLink } from '@core/store/resourceLink';
 import { userResourcesSelector } from '@core/store/userSelectors';
 
-/** For workflows: a resource without a link counts as absent. */
+/** For sagas. Returns null if the resource has no link. */
 export function* getUserResource(
   feature: string,
 ): Generator<SelectEffect, ResourceLink | null, ReturnType<typeof userResourcesSelector>> {
@@ -12,9 +12,9 @@ export function* getUserResource(
   return resource?.link ? resource : null;
 }
 
-/** For workflows that need several links at once. */
+/** For sagas that need several links at once. */
 export function* userHasResources(
   names: string | readonly string[],
 ): Generator<SelectEffect, boolean, ReturnType<typeof userResourcesSelector>> {
-  return holdsResources(yield select(userResourcesSelector), names);
+  return hasResources(yield select(userResourcesSelector), names);
 }

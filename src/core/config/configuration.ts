@@ -1,4 +1,4 @@
 import { buildConfiguration } from '@platform/configuration';
 
-/** The build's settings, by their names: fixed for the life of the process. */
+/** Build-time configuration; constant at runtime. */
 export const configuration = buildConfiguration;

@@ -9,7 +9,7 @@ const constantsOf = (API_ENVIRONMENT: string): typeof Constants => {
   return jest.requireActual('./constants');
 };
 
-it('leads the hidden switch to the own server in development, and to the shared sandbox elsewhere', () => {
+it('uses the local sandbox URL in development and the shared sandbox otherwise', () => {
   expect(constantsOf('LOCAL').SANDBOX_API_URL).toBe('https://api.example/base');
   expect(constantsOf('Production').SANDBOX_API_URL).toMatch(/^https:.*\/api\/baseResources\/oskel$/);
   expect(constantsOf('Production').API_URL).toBe('https://api.example/base');

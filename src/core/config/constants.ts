@@ -3,7 +3,7 @@ import { configuration } from './configuration';
 export const { API_URL, API_BASE_URL, API_ENVIRONMENT, EXPRESS_SCRIPTS_ENTITY_ID, SSO_AUTH_COOKIE } =
   configuration;
 
-/** The base-resources document of the server that the hidden switch of the sign-in screen leads to. */
+/** Base resources URL used when the hidden sandbox switch on the sign-in screen is on. */
 export const SANDBOX_API_URL =
   API_ENVIRONMENT === 'LOCAL' ? API_URL : 'https://sandbox.quillon.example/api/baseResources/oskel';
 

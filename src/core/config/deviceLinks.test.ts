@@ -19,12 +19,12 @@ it.each([
   ['javascript:alert(1)', { error: 'not-supported' }],
   ['file:///etc/passwd', { error: 'not-supported' }],
   ['/claims', { error: 'not-supported' }],
-])('opens "%s" only when it belongs outside', async (address, result) => {
-  expect(await openExternalApp(address)).toEqual(result);
+])('opens "%s" only if its scheme is allowed', async (url, result) => {
+  expect(await openExternalApp(url)).toEqual(result);
   expect(open).toHaveBeenCalledTimes('result' in result ? 1 : 0);
 });
 
-it('answers with the failure instead of raising it', async () => {
+it('returns the error instead of throwing', async () => {
   const failure = new Error('no browser');
   jest.mocked(open).mockRejectedValueOnce(failure);
   expect(await openExternalApp('https://a.example')).toEqual({ error: failure });
@@ -37,20 +37,20 @@ it.each([
   ['312-555-0123 ext. 45', 'telprompt://3125550123'],
   ['312-555-0123x45', 'telprompt://3125550123'],
   ['312-555-0123,,45#', 'telprompt://3125550123'],
-])('dials %s without its extension', async (number, address) => {
+])('dials %s without its extension', async (number, url) => {
   await makePhoneCall(number);
-  expect(open).toHaveBeenCalledWith(address);
+  expect(open).toHaveBeenCalledWith(url);
   expect(trackEvent).not.toHaveBeenCalled();
 });
 
-it('tells analytics of a call that no application takes', async () => {
+it('tracks a call even when no app can handle it', async () => {
   jest.mocked(canOpen).mockResolvedValueOnce(false);
   expect(await makePhoneCall('711', 'partner')).toEqual({ error: 'not-supported' });
   expect(trackEvent).toHaveBeenCalledWith({ type: 8, name: 'Click to Call', vars: { eVar134: 'partner' } });
   expect(await makePhoneCall('')).toEqual({ error: 'missing-data' });
 });
 
-it('asks the map application for the way', async () => {
+it('opens directions in the maps app', async () => {
   await openNativeMapForDirections('1 Main St & 2nd', { analyticsDirectionVar: 'provider' });
   expect(open).toHaveBeenCalledWith('maps://0,0?daddr=1%20Main%20St%20%26%202nd');
   expect(trackEvent).toHaveBeenCalledWith(

@@ -1,30 +1,29 @@
 import { ANALYTICS_TYPES } from '@core/analytics/analyticsTables';
 import { trackEvent } from '@core/analytics/trackEvent';
-import { canOpen, directionsAddress, open, openSettings, phoneAddress } from '@platform/links';
+import { canOpen, directionsUrl, open, openSettings, phoneUrl } from '@platform/links';
 
 import { openableSchemes } from '../../../config/openableSchemes';
 
-/** The outcome of handing work to another application; nothing here ever raises. */
+/** The result of opening another app; errors are returned, never thrown. */
 export type DeviceLinkResult =
   { result: unknown; error?: undefined } | { error: unknown; result?: undefined };
 
-const schemeOf = (address: string): string =>
-  (/^([a-z][a-z\d+.-]*):/i.exec(address)?.[1] ?? '').toLowerCase();
+const schemeOf = (url: string): string => (/^([a-z][a-z\d+.-]*):/i.exec(url)?.[1] ?? '').toLowerCase();
 
-/** Links come from documents too. An address with another scheme could start whatever is installed. */
-const belongsOutside = (address: string): boolean => openableSchemes.includes(schemeOf(address));
+/** Links can come from the server, and an unlisted scheme could launch any installed app. */
+const hasAllowedScheme = (url: string): boolean => openableSchemes.includes(schemeOf(url));
 
-export async function openExternalApp(address: string | null | undefined): Promise<DeviceLinkResult> {
-  if (!address) return { error: 'no-url' };
+export async function openExternalApp(url: string | null | undefined): Promise<DeviceLinkResult> {
+  if (!url) return { error: 'no-url' };
   try {
-    const isOpenable = belongsOutside(address) && (await canOpen(address));
-    return isOpenable ? { result: await open(address) } : { error: 'not-supported' };
+    const isOpenable = hasAllowedScheme(url) && (await canOpen(url));
+    return isOpenable ? { result: await open(url) } : { error: 'not-supported' };
   } catch (error) {
     return { error };
   }
 }
 
-/** The digits up to an extension: dialling on through it would reach somebody else. */
+/** Strips the extension: dialing its digits too would reach the wrong number. */
 const dialledDigits = (number: string): string => number.split(/[x#,;]/i)[0].replace(/\D/g, '');
 
 export async function makePhoneCall(
@@ -32,7 +31,7 @@ export async function makePhoneCall(
   analyticsCallVariant?: string,
 ): Promise<DeviceLinkResult> {
   if (!number) return { error: 'missing-data' };
-  const outcome = openExternalApp(phoneAddress(dialledDigits(number)));
+  const outcome = openExternalApp(phoneUrl(dialledDigits(number)));
   if (analyticsCallVariant) {
     trackEvent({
       type: ANALYTICS_TYPES.CLICK_TO_CALL,
@@ -53,7 +52,7 @@ export async function openNativeMapForDirections(
   { coordinates = { latitude: 0, longitude: 0 }, analyticsDirectionVar }: DirectionOptions = {},
 ): Promise<DeviceLinkResult> {
   if (!address) return { error: 'missing-data' };
-  const outcome = openExternalApp(directionsAddress(encodeURIComponent(address), coordinates));
+  const outcome = openExternalApp(directionsUrl(encodeURIComponent(address), coordinates));
   if (analyticsDirectionVar) {
     trackEvent({
       type: ANALYTICS_TYPES.CLICK_FOR_DIRECTIONS,

@@ -10,7 +10,7 @@ const stateNames = new Map([
 
 export const getStateName = (regionCode: string): string | undefined => stateNames.get(regionCode);
 
-/** Pages of the public web site of the region that this build serves. */
+/** Public website URLs for this build's region. */
 export function corpStateSpecificUrls() {
   const site = `https://www.velorin-${configuration.CORP_STATE.toLowerCase()}.example`;
   return {

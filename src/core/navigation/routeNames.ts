@@ -1,4 +1,4 @@
-/** Route names are identifiers: screens navigate by them, analytics and the feedback survey know them. */
+/** Route names are stable identifiers: analytics and the feedback survey use them too. */
 export const ROOT_ROUTE_NAMES = {
   HOME: 'Home',
   LOGIN: 'Login',

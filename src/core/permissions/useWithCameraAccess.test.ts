@@ -33,7 +33,7 @@ afterEach(() => {
   jest.clearAllMocks();
 });
 
-it('runs the action once the system’s question is gone', async () => {
+it('runs the action after the permission prompt closes', async () => {
   await tryToTakePhoto(true);
   expect(takePhoto).not.toHaveBeenCalled();
   jest.advanceTimersByTime(500);
@@ -41,7 +41,7 @@ it('runs the action once the system’s question is gone', async () => {
   expect(trackPermissionRequestEvent).toHaveBeenCalledWith('camera', true);
 });
 
-it('offers the settings after a refusal', async () => {
+it('offers to open Settings when permission is denied', async () => {
   await tryToTakePhoto(false);
   jest.runAllTimers();
   expect(takePhoto).not.toHaveBeenCalled();

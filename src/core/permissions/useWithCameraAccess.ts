@@ -7,10 +7,10 @@ import { showAlert } from '@platform/alerts';
 import { openSettings } from '@platform/links';
 import { requestCameraAccess } from '@platform/permissions';
 
-/** The system's own question has to be gone before the camera can open. */
+/** The system permission prompt must close before the camera can open. */
 const closingTime = 500;
 
-/** Gives a wrapper: what it wraps runs only when the member lets the application use the camera. */
+/** Returns a wrapper that runs an action only if camera permission is granted. */
 export const useWithCameraAccess = () => {
   const { t } = useTranslation();
 

@@ -1,4 +1,4 @@
-/** The kinds of coverage, by the keys under which a coverage document holds their plans. */
+/** Coverage types; the values are the plan keys in a coverage response. */
 export const COVERAGE_TYPE = {
   DENTAL: 'dental',
   MEDICAL: 'medical',

@@ -1,8 +1,8 @@
-let askChat = () => false;
+let isChatRunning = () => false;
 
-/** The live chat says here how to ask whether one is running: an idle member in a chat is not signed out. */
-export const holdChat = (isRunning: () => boolean): void => {
-  askChat = isRunning;
+/** Registers the live chat's status check: an idle member is not signed out during a chat. */
+export const registerChatStatus = (isRunning: () => boolean): void => {
+  isChatRunning = isRunning;
 };
 
-export const isChatInProgress = (): boolean => askChat();
+export const isChatInProgress = (): boolean => isChatRunning();

@@ -11,30 +11,30 @@ import {
 } from '../store/userSlice';
 
 /**
- * Every sign-in has a number, and so has every plan that is shown. An answer that comes back under another
- * number than it was asked under belongs to somebody who has left: it is dropped. Tokens go by the sign-in,
- * since a plan switch ends no session; member data go by the plan.
+ * Generation counters for the sign-in and the selected plan. A response is stale, and is dropped, if the
+ * counter changed since its request was sent. Tokens use the sign-in counter, because a plan switch doesn't
+ * end the session; member data uses the plan counter.
  */
-const numbers = { signIn: 0, plan: 0 };
+const generations = { signIn: 0, plan: 0 };
 
 const endsSignIn = isAnyOf(logOutSuccess, logout, loginError, loginCancelled, homeError);
 const changesPlan = isAnyOf(updateSelectedPlan, setUserResources);
 
 export const generationsMiddleware: Middleware = () => (next) => (action) => {
   if (endsSignIn(action)) {
-    numbers.signIn += 1;
-    numbers.plan += 1;
+    generations.signIn += 1;
+    generations.plan += 1;
   } else if (changesPlan(action)) {
-    numbers.plan += 1;
+    generations.plan += 1;
   }
   return next(action);
 };
 
-const holds = (which: keyof typeof numbers) => () => {
-  const asked = numbers[which];
-  return () => numbers[which] === asked;
+const createGuard = (which: keyof typeof generations) => () => {
+  const initial = generations[which];
+  return () => generations[which] === initial;
 };
 
-/** Call it when a request starts; what it returns says later whether the answer still has an owner. */
-export const withinSignIn = holds('signIn');
-export const withinPlan = holds('plan');
+/** Call when a request starts; the returned function reports whether its response is still current. */
+export const createSignInGuard = createGuard('signIn');
+export const createPlanGuard = createGuard('plan');

@@ -3,8 +3,8 @@ type Reset = () => void;
 const resets = new Set<Reset>();
 
 /**
- * Every store outside the slices that holds data of a member or a plan registers its reset here, when its
- * module loads. All of them run at sign-out and when another plan is chosen.
+ * Anything outside the Redux store that holds a member's or a plan's data registers its reset here when its module
+ * loads. All resets run at sign-out and after a plan switch.
  */
 export const registerMemberData = (reset: Reset): void => {
   resets.add(reset);

@@ -1,7 +1,7 @@
 import { useAppSelector } from '../store/hooks';
-import { holdsResources } from '../store/resourceLink';
+import { hasResources } from '../store/resourceLink';
 import { userResourcesSelector } from '../store/userSelectors';
 
 /** Whether the member may use a feature that needs all of the named links. */
 export const useUserHasResources = (names: string | readonly string[]): boolean =>
-  holdsResources(useAppSelector(userResourcesSelector), names);
+  hasResources(useAppSelector(userResourcesSelector), names);

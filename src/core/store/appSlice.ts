@@ -4,7 +4,7 @@ import { logOutSuccess } from './userSlice';
 
 export interface AppSliceState {
   bottomTabBar: { isVisible: boolean };
-  /** Raised when the inactivity timer fires; the member is then signed out. */
+  /** Set when the inactivity timer fires; the member is then signed out. */
   fromInactivity: boolean;
 }
 

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { ResourceLink } from './resourceLink';
 
-/** What belongs to the running application rather than to a member: it outlives sign-out and plan switch. */
+/** App-level state, not tied to a member: it survives sign-out and plan switches. */
 export interface BaseSliceState {
   isSandbox: boolean;
   resources: ResourceLink[];

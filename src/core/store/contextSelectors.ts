@@ -12,7 +12,7 @@ import {
   userStateSelector,
 } from './userSelectors';
 
-/** What the outside services are told of the device and of the signed-in member. */
+/** Device and member context sent to third-party services. */
 export const launchDarklyDeviceContext = {
   kind: 'device',
   key: 'device-oskel',

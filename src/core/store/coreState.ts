@@ -4,12 +4,12 @@ import type { FeedbackSliceState } from './feedbackSlice';
 import type { ResourceLink } from './resourceLink';
 import type { UserSliceState } from './userSlice';
 
-/** The part of the store that everything below the features may read. */
+/** The part of the store that layers below the features may read. */
 export interface CoreState {
   app: AppSliceState;
   base: BaseSliceState;
   feedback: FeedbackSliceState;
   user: UserSliceState;
-  /** Owned by the pharmacy; its links count among the member's permissions. */
+  /** Owned by the pharmacy feature; its links also act as member permissions. */
   pharmacy: { resources: ResourceLink[]; hasPrime: boolean };
 }

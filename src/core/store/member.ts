@@ -9,7 +9,7 @@ export const SUB_LINE_OF_BUSINESS = {
   retail: 'Retail',
 } as const;
 
-/** What the sign-in flow returns; a refresh renews the tokens in it. */
+/** The result of sign-in; updated on token refresh. */
 export interface AuthTokens {
   accessToken: string;
   accessTokenExpirationDate: string;
@@ -61,7 +61,7 @@ export interface HomeResponse {
   _links: DocumentLinks;
 }
 
-/** A plan switch that fails puts these back. */
+/** Restored when a plan switch fails. */
 export interface PlanSnapshot {
   allPlans: PlanRecord[];
   selectedPlan: PlanRecord | null;

@@ -1,4 +1,4 @@
-import { holdsResources } from './resourceLink';
+import { hasResources } from './resourceLink';
 
 const resources = ['claims', 'coverage'].map((feature) => ({ feature, link: `/${feature}` }));
 
@@ -10,5 +10,5 @@ it.each([
   ['', false],
   ['Claims', false],
 ])('holds %j: %s', (names, expected) => {
-  expect(holdsResources(resources, names)).toBe(expected);
+  expect(hasResources(resources, names)).toBe(expected);
 });

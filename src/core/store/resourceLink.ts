@@ -1,4 +1,4 @@
-/** A hypermedia link of a server document: where a feature's endpoint is, and the permission to use it. */
+/** A hypermedia link from the server: a feature's endpoint, whose presence grants access to it. */
 export interface ResourceLink {
   feature: string;
   link: string;
@@ -7,7 +7,7 @@ export interface ResourceLink {
 }
 
 /** True when every one of the named features has a link. */
-export const holdsResources = (
+export const hasResources = (
   resources: readonly ResourceLink[],
   names: string | readonly string[],
 ): boolean => {

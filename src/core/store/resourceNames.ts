@@ -1,4 +1,4 @@
-/** The names under which the server's documents link their features. Having the link is the permission. */
+/** Feature link names in server responses. A feature is permitted if its link is present. */
 export const BASE_RESOURCE_NAME = {
   HOME: 'home',
   NEMBRA_AUTHORIZATION: 'nembra-authorization',

@@ -8,7 +8,7 @@ it.each([
   ['nothing without the claim', `header.${encode('{}')}.signature`, ''],
   ['nothing for a token that can’t be read', 'header.%%.signature', ''],
   ['nothing when signed out', '', ''],
-])('signs on to partners with %s', (_, idToken, expected) => {
+])('selects the SSO token given %s', (_, idToken, expected) => {
   const user = { ...initialState, tokens: { ...initialState.tokens, idToken } };
   expect(quillonSsoTokenSelector({ user })).toBe(expected);
 });

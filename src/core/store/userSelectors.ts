@@ -12,8 +12,8 @@ type UserState = Pick<CoreState, 'user'>;
 export const userStateSelector = ({ user }: UserState) => user;
 
 /**
- * For selectors that make a new object out of the whole state. Their inputs are never the member's texts: a selector
- * keeps every text it was ever given, also after the sign-out.
+ * For selectors that derive a new object from the whole state. Never use member strings as inputs:
+ * memoization retains every primitive argument, even after sign-out.
  */
 export const comparedByValue = { memoizeOptions: { resultEqualityCheck: shallowEqual } };
 
@@ -73,7 +73,7 @@ export const userIdTokenSelector = ({ user }: UserState) => user.tokens.idToken;
 export const userRefreshTokenTypeSelector = ({ user }: UserState) => user.tokens.refreshToken;
 export const tokenRefreshFailedSelector = ({ user }: UserState) => user.tokenRefreshFailed;
 
-/** A refresh may bring an ID token that can't be read. Partners refuse a member without the claim; screens go on. */
+/** A refresh may return a malformed ID token. Don't crash screens: partners reject SSO without the claim. */
 const ssoTokenOf = (idToken: string): string => {
   try {
     return decodeJwtToken(idToken)?.quillonSsoTokenClaim ?? '';

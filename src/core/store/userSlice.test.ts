@@ -36,20 +36,20 @@ describe('the home document', () => {
     expect(after(homeSuccess(home(changes))).selectedPlan?._links.home.href).toBe(expected);
   });
 
-  it('may lack what is known of the member', () => {
+  it('may omit the member details', () => {
     const before = after(homeSuccess(home({ memberLastName: 'Ruiz', subLineOfBusiness: 'Medicare' })));
     const lacking = home({ memberLastName: undefined, subLineOfBusiness: null as never });
     const { memberLastName, subLineOfBusiness } = userSlice.reducer(before, homeSuccess(lacking));
     expect([memberLastName, subLineOfBusiness]).toEqual(['', 'Retail']);
   });
 
-  it('is refused whole when it lacks its plans or its plan state', () => {
+  it('is rejected entirely when its plans or plan state are missing', () => {
     expect(() => after(homeSuccess(home({ otherPlans: undefined })))).toThrow();
     expect(() => after(homeSuccess(home({ planState: undefined })))).toThrow();
   });
 });
 
-it('puts the plan of before back after a failed switch, also when the member chose twice', () => {
+it('restores the previous plan after a failed switch, even after two selections', () => {
   const resources = [{ feature: 'claims', link: '/claims' }];
   const before = after(homeSuccess(home()), setUserResources({ resources }));
   const failed = [
@@ -70,7 +70,7 @@ it('puts the plan of before back after a failed switch, also when the member cho
   });
 });
 
-it('keeps the tokens that a refresh does not renew', () => {
+it('keeps tokens that the refresh response omits', () => {
   const signedIn = {
     ...initialState,
     tokens: { ...initialState.tokens, idToken: 'id-1', refreshToken: 'refresh-1', scopes: ['openid'] },

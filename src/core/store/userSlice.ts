@@ -14,7 +14,7 @@ export interface UserSliceState {
   isLoading: boolean;
   isZorvathUser: boolean;
   hasDental: boolean;
-  /** Holds pharmacy benefits and no find-care permission. */
+  /** Has pharmacy benefits but no find-care permission. */
   pharmacyUser: boolean;
   resources: ResourceLink[];
   memberName: string;
@@ -45,7 +45,7 @@ export interface UserSliceState {
   username: string;
   /** The home data of the selected plan has been requested once. */
   screens: { homeFinished: boolean };
-  /** The last sign-out came from inactivity. */
+  /** The last sign-out was caused by inactivity. */
   loggedOut: boolean;
   tokenRefreshFailed: boolean;
   shouldEnrollPaperless: boolean;
@@ -106,7 +106,7 @@ const beginSession = (state: UserSliceState) => {
   state.shouldEnrollPaperless = true;
 };
 
-/** Taken from the home document as they are; one that it lacks must not stay as the plan of before had it. */
+/** Copied from the home document; missing fields must not keep the previous plan's values. */
 const profileFields = [
   'memberName',
   'memberLastName',
@@ -141,7 +141,7 @@ export const userSlice = createSlice({
       state.tokens = payload.tokens;
       state.username = payload.username;
     },
-    /** Always stores a new record, so that the same text twice is still two errors to whoever watches. */
+    /** Always stores a new object, so subscribers see a repeated message as a new error. */
     loginError: (state, { payload }: PayloadAction<{ errorMessage: string; screen: string }>) => {
       endSignIn(state);
       state.error = { errorMessage: payload.errorMessage, screen: payload.screen };
@@ -160,7 +160,7 @@ export const userSlice = createSlice({
     fetchHomeDataComplete: (state) => {
       state.screens.homeFinished = true;
     },
-    /** Fails as a whole on a document without a plan state or a plan list. */
+    /** Throws, leaving the state unchanged, if the document has no plan state or plan list. */
     homeSuccess: (
       state,
       { payload: { response } }: PayloadAction<{ response: HomeResponse & { isPharmacyUser: boolean } }>,
@@ -186,7 +186,7 @@ export const userSlice = createSlice({
       api.planSwitchError = false;
     },
     updateSelectedPlan: (state, _: PayloadAction<PlanRecord>) => {
-      // A second choice while the first still loads must not take the emptied lists for the plan of before.
+      // A second selection while the first is loading must not snapshot the already cleared lists.
       state.planBeforeSwitch ??= {
         allPlans: state.allPlans,
         selectedPlan: state.selectedPlan,
@@ -209,7 +209,7 @@ export const userSlice = createSlice({
       state.screens.homeFinished = false;
       state.planBeforeSwitch = null;
     },
-    /** The member stays in the plan of before, whose data then load again. */
+    /** Restores the previous plan, whose data is then reloaded. */
     updateSelectedPlanError: (state) => {
       state.api = {
         homeLoading: false,
@@ -226,7 +226,7 @@ export const userSlice = createSlice({
       state.allPlans = [];
     },
     fennory: () => undefined,
-    /** The root reducer answers this one by starting the slice afresh. */
+    /** Handled by the root reducer, which resets the slice. */
     logout: () => undefined,
     logOutSuccess: () => initialState,
     markUserLoggedOutFromInactivity: (state) => {

@@ -6,8 +6,8 @@ import { parse } from 'date-fns/parse';
 import { CALENDAR_PICKER_DATE_FORMAT } from './dates';
 
 /**
- * The same day of the next month ("right") or of the one before, or that month's last day when it is shorter.
- * A value that is no date gives the day one month before today.
+ * Returns the same day in the next ("right") or previous month, clamped to that month's last day. An invalid
+ * date falls back to one month before today.
  */
 export const onCalendarMonthArrowPress = (value: string, direction: string): string => {
   const day = parse(value, CALENDAR_PICKER_DATE_FORMAT, new Date());

@@ -1,2 +1,2 @@
-/** Apart from the other date functions, because the sign-in screen needs nothing else of them. */
+/** Separate from the other date helpers, because the sign-in screen needs only this one. */
 export const currentYear = new Date().getFullYear();

@@ -24,12 +24,12 @@ import {
   SHORT_DATE_FORMAT_SLASH,
 } from './dates';
 
-declare const moveTo: (zone: string) => void;
+declare const setTimeZone: (zone: string) => void;
 
 const hour = 3_600_000;
 
 describe.each(['America/Los_Angeles', 'Asia/Tokyo', 'UTC'])('in %s', (zone) => {
-  beforeAll(() => moveTo(zone));
+  beforeAll(() => setTimeZone(zone));
   afterEach(() => jest.useRealTimers());
 
   it.each([
@@ -39,11 +39,11 @@ describe.each(['America/Los_Angeles', 'Asia/Tokyo', 'UTC'])('in %s', (zone) => {
     ['N/A', 'N/A'],
     ['', undefined],
     [undefined, undefined],
-  ])('shows the date %s as the server wrote it', (date, text) => {
+  ])('formats the date %s without a time zone shift', (date, text) => {
     expect(formattedDate(date)).toBe(text);
   });
 
-  it('keeps the day between the calendar, the filters and the API', () => {
+  it('preserves the day across calendar, filter and API formats', () => {
     const toApi = { toFormat: SHORT_DATE_FORMAT };
     const toCalendar = { fromFormat: SHORT_DATE_FORMAT, toFormat: CALENDAR_PICKER_DATE_FORMAT };
     expect(formatDateFromFormatToFormat('2024-03-10 02:30', toApi)).toBe('2024-03-10');
@@ -53,14 +53,14 @@ describe.each(['America/Los_Angeles', 'Asia/Tokyo', 'UTC'])('in %s', (zone) => {
     expect(formatDateFromFormat('soon', CALENDAR_PICKER_DATE_FORMAT)).toBe('soon');
   });
 
-  it('shows a moment by the clock of the place', () => {
+  it('formats a timestamp in local time', () => {
     const moment = '2024-04-26T22:05:00Z';
     const shown = { 'America/Los_Angeles': '3:05 PM', 'Asia/Tokyo': '7:05 AM', UTC: '10:05 PM' }[zone];
     expect(getTimeFromDate(moment)).toBe(shown);
     expect(formatMonthDayYearShortDate(moment)).toBe(zone === 'Asia/Tokyo' ? 'Apr 27, 2024' : 'Apr 26, 2024');
   });
 
-  it('takes an effective date as expired from the first moment of its day', () => {
+  it('treats an effective date as expired from the start of its day', () => {
     jest.useFakeTimers({ now: new Date(2024, 4, 1, 0, 0, 1) });
     expect(isExpired('2024-05-01')).toBe(true);
     expect(isExpired('2024-05-01T00:00:00Z')).toBe(true);
@@ -69,7 +69,7 @@ describe.each(['America/Los_Angeles', 'Asia/Tokyo', 'UTC'])('in %s', (zone) => {
     expect(getCurrentDayOfWeek()).toBe('WEDNESDAY');
   });
 
-  it('offers the same days to the native date pickers everywhere', () => {
+  it('gives the native date pickers the same days in every time zone', () => {
     const days = getUTCDatesInRange(new Date('2024-02-28'), new Date('2024-03-01'));
     expect(days.map((day) => new Date(day).toISOString())).toEqual([
       '2024-02-28T00:00:00.000Z',
@@ -83,12 +83,12 @@ describe.each(['America/Los_Angeles', 'Asia/Tokyo', 'UTC'])('in %s', (zone) => {
     ['2024-05-15', '2024-07-31', ['2024-06-01 00:00', '2024-07-01 00:00']],
     ['2024-05-15', '2024-05-20', ['2024-05-15 00:00']],
     ['', '', []],
-  ])('offers the beginnings of months from %s to %s', (earliest, latest, values) => {
+  ])('lists the first of each month from %s to %s', (earliest, latest, values) => {
     expect(getValidMonthlyEffectiveDates(earliest, latest).map(({ value }) => value)).toEqual(values);
   });
 });
 
-it('tells passed moments from coming ones', () => {
+it('distinguishes past from future timestamps', () => {
   expect(dateHasPassed(new Date(Date.now() - 60_000).toISOString())).toBe(true);
   expect(dateHasPassed(new Date(Date.now() + 24 * hour).toISOString())).toBe(false);
 });
@@ -113,11 +113,11 @@ it.each([
   ['2024-01-02', '2024-01-02', 'Jan 2, 2024'],
   ['2024-01-02', '', 'Jan 2, 2024'],
   ['', undefined, undefined],
-])('shows the period from %s to %s', (begin, end, text) => {
+])('formats the range from %s to %s', (begin, end, text) => {
   expect(formattedDateRange(begin, end)).toBe(text);
 });
 
-it('orders visits by the latest date, those without one last', () => {
+it('sorts visits newest first, with undated ones last', () => {
   const visits = ['', '12/31/2022', '01/15/2024', '06/01/2023'];
   const asDate = (date: string) => ({ date, format: SHORT_DATE_FORMAT_SLASH });
   expect(visits.sort((a, b) => compareDates(asDate(a), asDate(b)))).toEqual([
@@ -128,7 +128,7 @@ it('orders visits by the latest date, those without one last', () => {
   ]);
 });
 
-it('orders opening hours by the week and names the days in Spanish', () => {
+it('sorts opening hours by weekday and translates day names to Spanish', () => {
   const hours = [{ dayOfWeek: 'SATURDAY' }, { dayOfWeek: 'MONDAY' }, { dayOfWeek: 'SUNDAY' }];
   expect(hours.sort(createDayOfWeekSortFunction('dayOfWeek')).map(({ dayOfWeek }) => dayOfWeek)).toEqual([
     'SUNDAY',
@@ -140,6 +140,6 @@ it('orders opening hours by the week and names the days in Spanish', () => {
   expect(formattedDate('2020-01-01')).toBe('1 ene 2020');
 });
 
-it('makes a name that a file can have', () => {
+it('formats a timestamp that is safe in file names', () => {
   expect(formattedAttachmentNameDateTime('2024-04-26T14:05:09.007Z')).toMatch(/^2024-04-2\d-\d{6}-007$/);
 });

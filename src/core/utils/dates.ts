@@ -8,9 +8,9 @@ import { parse } from 'date-fns/parse';
 import { parseISO } from 'date-fns/parseISO';
 import { startOfMonth } from 'date-fns/startOfMonth';
 
-/** The API's calendar dates. Texts of this form sort by time. */
+/** The API's date format. These strings sort chronologically. */
 export const SHORT_DATE_FORMAT = 'yyyy-MM-dd';
-/** The dates of the health history. */
+/** The date format of the health history. */
 export const SHORT_DATE_FORMAT_SLASH = 'MM/dd/yyyy';
 export const CALENDAR_PICKER_DATE_FORMAT = 'yyyy-MM-dd HH:mm';
 export const CALENDAR_PICKER_MONTH_FORMAT = 'LLLL yyyy';
@@ -23,15 +23,15 @@ export { currentYear } from './currentYear.ts';
 
 type DateText = string | null | undefined;
 
-/** Documents may lack a date or hold something else there, which is an invalid date and no reason to fail. */
+/** Missing or malformed values become an invalid date instead of throwing. */
 const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');
 
 const read = (text: DateText, pattern: string): Date => parse(textOf(text), pattern, new Date());
 const readMoment = (text: DateText): Date => parseISO(textOf(text));
 
 /**
- * A calendar date is the day that the server wrote, wherever the phone is: a time or an offset behind it must
- * not move it to the day before.
+ * Parses only the date part, so a trailing time or offset can't shift it to the previous day in the device's
+ * time zone.
  */
 const readDay = (text: DateText): Date =>
   read(textOf(text).slice(0, SHORT_DATE_FORMAT.length), SHORT_DATE_FORMAT);
@@ -39,7 +39,7 @@ const readDay = (text: DateText): Date =>
 const show = (date: Date, text: string, pattern = displayFormat): string =>
   isValid(date) ? format(date, pattern) : text;
 
-/** A text that is no date is shown as it came. */
+/** An unparseable string is returned unchanged. */
 export const formattedDate = (date: DateText): string | undefined =>
   date ? show(readDay(date), date) : undefined;
 
@@ -56,7 +56,7 @@ export const formatDateFromFormatToFormat = (
   { fromFormat = CALENDAR_PICKER_DATE_FORMAT, toFormat }: { fromFormat?: string; toFormat: string },
 ): string => show(read(date, fromFormat), date, toFormat);
 
-/** The day on which a moment falls here. */
+/** The local date of a timestamp. */
 export const formatMonthDayYearShortDate = (moment: DateText): string | undefined =>
   moment ? show(readMoment(moment), moment) : undefined;
 
@@ -64,13 +64,13 @@ export const getTimeFromDate = (moment: DateText): string => show(readMoment(mom
 
 export const isToday = (moment: DateText): boolean => isTodayOf(readMoment(moment));
 
-/** To the millisecond, so that two photos taken at once don't share a name. */
+/** Includes milliseconds, so photos taken in quick succession get different names. */
 export const formattedAttachmentNameDateTime = (moment: string): string =>
   format(parseISO(moment), 'yyyy-MM-dd-HHmmss-SSS');
 
 export const dateHasPassed = (date: DateText): boolean => isPast(readMoment(date));
 
-/** An effective date counts from the beginning of its day. */
+/** An effective date applies from the start of its day. */
 export const isExpired = (date: DateText): boolean => isPast(readDay(date));
 
 export const isDateInRange = (date: Date, earliest: Date, latest: Date): boolean =>
@@ -78,7 +78,7 @@ export const isDateInRange = (date: Date, earliest: Date, latest: Date): boolean
 
 const dayInMilliseconds = 24 * 60 * 60 * 1000;
 
-/** Midnight UTC of each day, both ends included, as the native date pickers take them. */
+/** Midnight UTC of each day in the inclusive range, as the native date pickers expect. */
 export function getUTCDatesInRange(first: Date, last: Date): number[] {
   const firstDay = Math.floor(first.getTime() / dayInMilliseconds);
   const lastDay = Math.floor(last.getTime() / dayInMilliseconds);
@@ -89,8 +89,8 @@ export function getUTCDatesInRange(first: Date, last: Date): number[] {
 }
 
 /**
- * The days on which a change that goes by months may take effect: the first of each month within the bounds,
- * or the earliest day when no month begins between them.
+ * Valid effective dates for a monthly change: the first of each month in the range, or the earliest day if no
+ * month starts within it.
  */
 export function getValidMonthlyEffectiveDates(
   earliest: DateText,
@@ -108,7 +108,7 @@ export function getValidMonthlyEffectiveDates(
   }));
 }
 
-/** As the pharmacies' opening hours write them, in the order of the week. */
+/** Weekday names as used in pharmacy opening hours, in week order. */
 const daysOfWeek = ['SUNDAY', 'MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY'];
 
 export const getCurrentDayOfWeek = (): string => daysOfWeek[new Date().getDay()];
@@ -118,7 +118,7 @@ export const createDayOfWeekSortFunction =
   (a: Readonly<Record<Field, string>>, b: Readonly<Record<Field, string>>): number =>
     daysOfWeek.indexOf(a[field]) - daysOfWeek.indexOf(b[field]);
 
-/** The day's name in the application's language, to stand at the beginning of a line. */
+/** The localized weekday name, capitalized. */
 export function getLocaleDayOfWeek(dayOfWeek: string): string {
   const index = daysOfWeek.indexOf(dayOfWeek);
   if (index < 0) return dayOfWeek;
@@ -132,7 +132,7 @@ interface FormattedDate {
   format: string;
 }
 
-/** Orders the latest date first; whatever is no date comes last. */
+/** Sorts newest first; invalid dates come last. */
 export function compareDates(a: FormattedDate, b: FormattedDate): number {
   const first = read(a.date, a.format).getTime() || -Infinity;
   const second = read(b.date, b.format).getTime() || -Infinity;

@@ -8,14 +8,14 @@ const records = [
 const order = (key: 'name' | 'total', direction?: string) =>
   sortObjectArrayByKey(records, key, direction).map(({ id }) => id);
 
-it('sorts a copy, and ascending is the descending one turned round', () => {
+it('sorts a copy, with ascending the exact reverse of descending', () => {
   expect(order('total')).toEqual([2, 1, 3]);
   expect(order('total', 'asc')).toEqual([3, 1, 2]);
   expect(order('name', 'asc')).toEqual([1, 2, 3]);
   expect(records.map(({ id }) => id)).toEqual([1, 2, 3]);
 });
 
-it('gives back what it cannot sort', () => {
+it('returns unsortable input unchanged', () => {
   expect(sortObjectArrayByKey(records)).toBe(records);
   expect(sortObjectArrayByKey(undefined as never, 'id' as never)).toBeUndefined();
 });

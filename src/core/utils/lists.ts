@@ -8,8 +8,8 @@ function descending(a: unknown, b: unknown): number {
 }
 
 /**
- * A sorted copy, the greatest first unless the order is "asc". Ascending is the descending copy turned round,
- * records with equal keys included.
+ * Returns a sorted copy, descending unless the order is "asc". Ascending is the exact reverse, including
+ * records with equal keys.
  */
 export function sortObjectArrayByKey<T extends object>(list: T[], key?: keyof T, order = 'desc'): T[] {
   if (!isArrayWithLength(list) || !key) return list;

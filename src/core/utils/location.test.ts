@@ -19,7 +19,7 @@ it.each([
   ['', false, /valid ZIP code, or city and state/],
   ['60601', false, null],
   ['6060', false, /5-digit ZIP/],
-])('checks the location "%s"', (text, isCityAndState, error) => {
+])('validates the location "%s"', (text, isCityAndState, error) => {
   expect(isValidCityStateFormat(text)).toBe(isCityAndState);
   expect(cityStateInputError(text) ?? '').toMatch(error ?? /^$/);
 });
@@ -29,7 +29,7 @@ it.each([
   ['6060', 'cityState=6060'],
   ['Chicago, IL ', 'cityState=Chicago,IL'],
   [{ latitude: 41.5, longitude: -87.25 }, 'latitude=41.5&longitude=-87.25'],
-])('asks the server for %s', (location, parameter) => {
+])('builds the query parameter for %s', (location, parameter) => {
   expect(generateLocationParam(location)).toBe(parameter);
 });
 
@@ -38,23 +38,23 @@ it.each([
   [['', 'IL', '60601'], 'IL 60601'],
   [['Chicago', undefined, undefined], 'Chicago'],
   [['Chicago', undefined, 60601], 'Chicago'],
-])('writes the place %j', ([city, state, zip], text) => {
+])('formats the location %j', ([city, state, zip], text) => {
   expect(formatCityStateZip(city, state, zip, { truncateZip: true })).toBe(text);
 });
 
-it('writes an address only with its street', () => {
+it('formats an address only when it has a street', () => {
   expect(formatTextAddress('1 Main St', 'Chicago', 'IL', '606011234', 'Suite 2')).toBe(
     '1 Main St Suite 2, Chicago, IL 60601',
   );
   expect(formatTextAddress('', 'Chicago', 'IL', '60601')).toBe('');
 });
 
-it('shows a searched city the way cities are written', () => {
+it('capitalizes a searched city and state', () => {
   expect(formatPharmacySearchPhraseForDisplay('chicago,il')).toBe('Chicago, IL');
   expect(formatPharmacySearchPhraseForDisplay('60601')).toBe('60601');
 });
 
-it('measures miles, and nothing from an unknown place', () => {
+it('returns the distance in miles, or undefined for an unknown location', () => {
   const chicago = { latitude: 41.8781, longitude: -87.6298 };
   const newYork = { latitude: 40.7128, longitude: -74.006 };
   expect(distanceBetweenCoordinates(chicago, newYork)).toBeCloseTo(711.3, 0);

@@ -16,7 +16,7 @@ const planRegions = ['QV', 'QW', 'QX', 'QY', 'QZ'];
 
 export const isValidZip = (text: string): boolean => /^\d{5}$/.test(text);
 
-/** Takes the plan regions as well: members write their address with them. */
+/** Also accepts plan region codes, which members use in their addresses. */
 export const isValidState = (code: string): boolean =>
   [...stateAbbreviations, ...planRegions].includes(code.toUpperCase());
 
@@ -35,7 +35,7 @@ export function cityStateInputError(text: string): string | null {
   return isValidCityStateFormat(text) ? null : error('invalidCityState');
 }
 
-/** Nothing is encoded here: whoever puts the address together does that, once. */
+/** Not URL-encoded: the caller encodes once when building the URL. */
 export function generateLocationParam(location: string | Coordinates): string {
   if (typeof location !== 'string') return `latitude=${location.latitude}&longitude=${location.longitude}`;
   return isValidZip(location) ? `zipCode=${location}` : `cityState=${location.replace(', ', ',').trim()}`;
@@ -56,7 +56,7 @@ export function formatPharmacySearchPhraseForDisplay(value: unknown): string {
 
 export const truncateZip = (value: unknown): string => (typeof value === 'string' ? value.slice(0, 5) : '');
 
-/** "City, ST 12345", with what there is of it. */
+/** "City, ST 12345", omitting missing parts. */
 export function formatCityStateZip(
   city: unknown,
   state: unknown,
@@ -108,7 +108,7 @@ export const getPharmacyLocationDescriptionString = (
 const earthDiameterInKilometres = 12742;
 const milesPerKilometre = 0.621371;
 
-/** In miles, along the great circle. A coordinate of 0 counts as unknown. */
+/** Great-circle distance in miles. A coordinate of 0 is treated as unknown. */
 export function distanceBetweenCoordinates(
   a: Partial<Coordinates> | null | undefined,
   b: Partial<Coordinates> | null | undefined,

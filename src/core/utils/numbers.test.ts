@@ -9,7 +9,7 @@ it.each([
   [-0.4, false, '$0'],
   [0.3 - 0.1 - 0.2, true, '$0.00'],
   [-8.575, true, '-$8.58'],
-])('writes %s as money', (amount, withCents, text) => {
+])('formats %s as currency', (amount, withCents, text) => {
   expect(numberToCurrency(amount, withCents)).toBe(text);
 });
 
@@ -20,11 +20,11 @@ it.each([
   ['-5', -1],
   ['', -1],
   [undefined, -1],
-])('reads %s as a whole number', (value, result) => {
+])('parses %s as an integer', (value, result) => {
   expect(safeParseInt(value, { invalidResult: -1 })).toBe(result);
 });
 
-it('takes texts of digits for numbers, without sign or separator', () => {
+it('accepts numeric strings without a sign or separator', () => {
   const values = ['1', '1.5', 0, '1.', '.5', '-1', '1,000', Number.NaN, null];
   expect(values.filter(isNumber)).toEqual(['1', '1.5', 0]);
 });
@@ -35,6 +35,6 @@ it.each([
   [-1, 200, 0],
   [10, 0, 0],
   [Number.NaN, 10, 0],
-])('uses %s of %s up', (spent, total, ratio) => {
+])('computes the spending ratio for %s of %s', (spent, total, ratio) => {
   expect(spendingRatio(spent, total)).toBe(ratio);
 });

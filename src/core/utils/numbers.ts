@@ -1,4 +1,4 @@
-// Making a formatter costs far more than using it, above all on phones.
+// Formatters are cached because they are expensive to create, especially on native.
 const formatters = new Map<string, Intl.NumberFormat>();
 
 function formatterFor(options: Intl.NumberFormatOptions): Intl.NumberFormat {
@@ -15,7 +15,7 @@ export const numberFormat = (value: number, options: Intl.NumberFormatOptions = 
 export function numberToCurrency(amount: number | string, withCents = true): string {
   const value = Number(amount);
   const digits = withCents ? 2 : 0;
-  // What is left of a difference would be "-$0.00".
+  // Avoid "-$0.00" from floating-point rounding errors.
   const isNothing = Math.abs(value) < 0.5 / 10 ** digits;
   return numberFormat(isNothing ? 0 : value, {
     style: 'currency',
@@ -30,13 +30,13 @@ export const isIntegerString = (value: string): boolean => /^\d+$/.test(value);
 export const isNumber = (value: unknown): boolean =>
   typeof value === 'number' ? !Number.isNaN(value) : typeof value === 'string' && /^\d+(\.\d+)?$/.test(value);
 
-/** A number comes back as it is, fractions included; a text counts only when it is all digits. */
+/** Numbers are returned unchanged, including fractions; strings are parsed only if all digits. */
 export function safeParseInt(value: unknown, { invalidResult = 0 }: { invalidResult?: number } = {}): number {
   if (!value) return invalidResult;
   if (typeof value === 'number') return value;
   return typeof value === 'string' && isIntegerString(value) ? parseInt(value, 10) : invalidResult;
 }
 
-/** How much of a limit is used up, from 0 to 1. */
+/** The fraction of a limit that is spent, from 0 to 1. */
 export const spendingRatio = (spent: number, total: number): number =>
   spent >= 0 && total > 0 ? Math.min(spent / total, 1) : 0;

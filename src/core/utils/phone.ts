@@ -1,4 +1,4 @@
-/** Anything that is not a US number comes back as it was given. */
+/** Anything other than a US number is returned unchanged. */
 export function formatPhoneNumber<T>(value: T): T | string {
   const digits = String(value).replace(/\D/g, '');
   const [, country, area, exchange, line] = /^(1?)(\d{3})(\d{3})(\d{4})$/.exec(digits) ?? [];

@@ -8,11 +8,11 @@ import {
 
 const encode = (text: string, alphabet: 'base64' | 'base64url') => Buffer.from(text).toString(alphabet);
 
-it('turns names into parts of identifiers', () => {
+it('slugifies names', () => {
   expect(slugify('Plan_Name Here')).toBe('plan-name-here');
 });
 
-it('reads Base64 of both alphabets as UTF-8', () => {
+it('decodes standard and URL-safe Base64 as UTF-8', () => {
   const text = 'Ñuñoa? ÿÿ~~';
   expect(encode(text, 'base64')).not.toBe(encode(text, 'base64url'));
   expect(decodeBase64toUtf8String(encode(text, 'base64'))).toBe(text);
@@ -20,7 +20,7 @@ it('reads Base64 of both alphabets as UTF-8', () => {
   expect(decodeBase64toUtf8String('')).toBeUndefined();
 });
 
-it('reads the claims of a token, and fails on one that holds none', () => {
+it('decodes token claims and throws on a malformed token', () => {
   const claims = { userName: 'josé', quillonMID: '7' };
   expect(decodeJwtToken(`header.${encode(JSON.stringify(claims), 'base64url')}.signature`)).toEqual(claims);
   expect(decodeJwtToken('opaque')).toBeUndefined();
@@ -32,11 +32,11 @@ it.each([
   ['®®', ['®', '®']],
   ['plain', ['plain']],
   ['', []],
-])('keeps each delimiter of "%s" as a piece', (text, pieces) => {
+])('keeps each delimiter in "%s" as a separate segment', (text, pieces) => {
   expect(splitTextKeepDelimiter(text, '®')).toEqual(pieces);
 });
 
-it('joins what there is of the parts', () => {
+it('joins the non-empty parts', () => {
   expect(combineStrings([0, null, ' x ', '', undefined, {}])).toBe('0 x');
   expect(combineStrings(['a', 'b'], ', ')).toBe('a, b');
   expect(combineStrings(undefined)).toBe('');

@@ -1,4 +1,4 @@
-/** What the application reads of the ID token's payload. */
+/** The ID token claims that the app uses. */
 export interface IdTokenClaims {
   quillonMID?: string;
   quillonDependentMID?: string;
@@ -6,14 +6,14 @@ export interface IdTokenClaims {
   quillonSsoTokenClaim?: string;
 }
 
-/** Nothing for an absent or empty text. Takes the standard and the URL-safe alphabet. */
+/** Accepts standard and URL-safe Base64. Returns no value for missing or empty input. */
 export function decodeBase64toUtf8String(text?: string): string | undefined {
   if (!text) return undefined;
   const binary = atob(text.replace(/-/g, '+').replace(/_/g, '/').replace(/=+$/, ''));
   return new TextDecoder().decode(Uint8Array.from(binary, (character) => character.charCodeAt(0)));
 }
 
-/** Reads the claims without checking the signature; fails when the payload is no JSON. */
+/** Decodes the claims without verifying the signature; throws if the payload is not JSON. */
 export function decodeJwtToken(token: string): IdTokenClaims | undefined {
   const payload = decodeBase64toUtf8String(token.split('.')[1]);
   return payload === undefined ? undefined : (JSON.parse(payload) as IdTokenClaims);
@@ -21,10 +21,10 @@ export function decodeJwtToken(token: string): IdTokenClaims | undefined {
 
 export const slugify = (text: string): string => text.toLowerCase().replace(/[_ ]/g, '-');
 
-/** Stands in for a text of that length while the real one loads. */
+/** Placeholder text of the given length, shown while loading. */
 export const placeholderStringGenerator = ({ length }: { length: number }): string => 'a'.repeat(length);
 
-/** Each occurrence of the delimiter is a piece of its own, so that a screen can set it differently. */
+/** Keeps each delimiter as a separate segment, so it can be styled differently. */
 export const splitTextKeepDelimiter = (text: string, delimiter: string): string[] =>
   text
     .split(delimiter)
@@ -36,7 +36,7 @@ const asText = (item: unknown): string => {
   return typeof item === 'string' ? item.trim() : '';
 };
 
-/** Joins what there is of the parts; absent and empty ones leave no gap. */
+/** Joins the parts, skipping missing and empty ones. */
 export const combineStrings = (parts: readonly unknown[] | null | undefined, separator = ' '): string =>
   Array.isArray(parts)
     ? parts

@@ -13,12 +13,12 @@ export const claimsApi = commonApi('claimsApi').injectEndpoints({
   endpoints: (build) => ({
     getClaims: build.query<ClaimsResponse, string>({
       query: (url) => url,
-      // Comparing thousands of claims with those of the answer before takes longer than showing them anew.
+      // Diffing thousands of claims against the previous response is slower than re-rendering them.
       structuralSharing: false,
     }),
     getClaimDetail: build.query<ClaimDetailRecord, string>({ query: (url) => url }),
 
-    /** Downloads the explanation of benefits and gives the path of its file. */
+    /** Downloads the explanation of benefits and returns its file path. */
     getClaimEob: build.query<string, EobRequest>({
       async queryFn({ claimEobUrl, fileName }) {
         try {

@@ -1,4 +1,4 @@
-/** The categories as the server writes them, in its two languages. */
+/** The category values sent by the server, in English and Spanish. */
 export const CLAIM_CATEGORIES = {
   MEDICAL: 'MEDICAL',
   MEDICAL_ES: 'SERVICIOS MÉDICOS',
@@ -23,7 +23,7 @@ interface CategoryLabels {
   coverageTypePrescription: string;
 }
 
-/** Only the English categories have a label; any other gives the empty text. */
+/** Only the English categories have a label; any other returns an empty string. */
 export const getClaimCategoryLabel = (labels: CategoryLabels, category?: string): string => {
   if (category === CLAIM_CATEGORIES.MEDICAL) return labels.coverageTypeMedical;
   if (category === CLAIM_CATEGORIES.DENTAL) return labels.coverageTypeDental;

@@ -1,15 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { cleanup, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { fireEvent, screen } from '@testing-library/react-native';
 
-import { startSession } from '@testing/pipelineFixture';
-import { answerRequestsWith } from '@testing/network';
-import { setUserResources } from '@core/store/userSlice';
+import { startSandboxSession } from '@testing/sandboxSession';
+import type { ActiveFilters } from '@ui/filters/model';
 
 import { ClaimNavigator } from './ClaimNavigator';
-import { claimsApi } from './api';
-import type { ActiveFilters } from '@ui/filters/model';
-import { type ClaimsSliceState, claimsSlice, setActiveFilters } from './slice';
+import { setActiveFilters } from './slice';
 import type { Claim } from './types';
 
 jest.mock('@platform/share', () => ({ shareFile: jest.fn() }));
@@ -36,40 +31,21 @@ const claims = [
   claim('3', 'LEO', 'LAKESIDE CLINIC', 'MEDICAL', 'Paid'),
 ];
 
-const slice = {
-  reducerPath: 'claims',
-  reducer: claimsSlice.reducer,
-  middleware: () => (next: (action: unknown) => unknown) => next,
-};
-
-let endSession = () => {};
-afterEach(async () => {
-  await cleanup();
-  endSession();
-  jest.useRealTimers();
-});
+afterEach(() => jest.useRealTimers());
 
 const press = (role: 'button' | 'checkbox' | 'radio', name: string | RegExp) =>
   fireEvent.press(screen.getByRole(role, { name }));
 
-/** Goes from the list of these claims to its filters; gives what the list is narrowed by. */
+/** Opens the filters from a list of these claims. Returns a getter for the applied filters. */
 const openFilters = async (list: Claim[], activeFilters: ActiveFilters = {}) => {
-  const { store } = startSession(claimsApi, slice as never);
-  endSession = () => void store.dispatch(claimsApi.util.resetApiState());
-  answerRequestsWith(async () => Response.json({ claims: list }));
-  store.dispatch(setUserResources({ resources: [{ feature: 'claims', link: '/api/claims' }] }));
+  const { editResponse, open, store } = await startSandboxSession('elena');
+  editResponse('/claims', () => ({ claims: list }));
   store.dispatch(setActiveFilters({ activeFilters }));
-  await render(
-    <Provider store={store}>
-      <NavigationContainer initialState={{ routes: [{ name: 'ClaimsSummary' }] }}>
-        <ClaimNavigator />
-      </NavigationContainer>
-    </Provider>,
-  );
+  await open(ClaimNavigator, { screen: 'ClaimsSummary' });
   await screen.findByRole('button', { name: 'Claims Filters', disabled: false });
   await press('button', 'Claims Filters');
   return () => {
-    const { claims: state } = store.getState() as unknown as { claims: ClaimsSliceState };
+    const { claims: state } = store.getState();
     return Object.fromEntries(Object.entries(state.activeFilters).filter(([, values]) => values?.length));
   };
 };
@@ -111,7 +87,7 @@ it.each([
   expect(applied()).toEqual(expected);
 });
 
-it('takes single values away on the overview', async () => {
+it('removes single values on the overview', async () => {
   const applied = await openFilters(claims, {
     dateRange: ['2026-05-01', '2026-05-02'],
     provider: ['HARBOR DENTAL', 'LAKESIDE CLINIC'],

@@ -1,6 +1,6 @@
 import { FILTER_TYPE, type ActiveFilters } from '@ui/filters/model';
 
-/** Claims can also be narrowed by category and status, whose values are kept in lower case. */
+/** Claims can also be filtered by category and status; those values are stored in lower case. */
 export const ClaimFilterType = {
   ...FILTER_TYPE,
   INSURANCE_CLAIM_CATEGORY: 'insuranceClaimCategory',

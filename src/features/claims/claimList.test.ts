@@ -2,11 +2,11 @@ import { findClaim, getMostRecentClaims, isAbleToViewClaimDetails } from './clai
 
 const claimOf = (claimId: string, billingBeginDate?: string) => ({ claimId, billingBeginDate });
 
-it('puts the newest claims first, those of one day in the order of the server, and those without a day last', () => {
+it('sorts newest first, keeps the server order within a day, and puts undated claims last', () => {
   const claims = [
     claimOf('undated'),
     claimOf('december', '2025-12-30'),
-    // The server leaves out what it doesn't know, or writes null.
+    // The server omits unknown fields or sends null.
     claimOf('null', null as never),
     claimOf('january', '2026-01-02'),
     claimOf('same day', '2026-01-02'),
@@ -24,7 +24,7 @@ it('puts the newest claims first, those of one day in the order of the server, a
   expect(claims).toEqual(before);
 });
 
-it('finds the first claim with an identifier', () => {
+it('finds the first claim with a given ID', () => {
   const claims = [claimOf('1', '2026-01-01'), claimOf('2', '2026-01-02'), claimOf('2', '2026-01-03')];
   expect(findClaim(claims, '2')).toBe(claims[1]);
   expect([findClaim(claims, '3'), findClaim(claims, ''), findClaim(undefined, '1')]).toEqual([
@@ -34,7 +34,7 @@ it('finds the first claim with an identifier', () => {
   ]);
 });
 
-it('opens a claim only by the link to its detail', () => {
+it('allows opening a claim only when it has a detail link', () => {
   const claim = claimOf('1');
   const linked = { ...claim, _links: { 'claims-detail-v2': { href: '/claims/1' } } };
   expect([linked, { ...claim, _links: {} }, claim, undefined].map(isAbleToViewClaimDetails)).toEqual([

@@ -3,11 +3,11 @@ import type { Claim } from './types';
 export const findClaim = (claims?: readonly Claim[], claimId?: string): Claim | undefined =>
   claimId ? claims?.find((claim) => claim.claimId === claimId) : undefined;
 
-/** Only then does a press on its card lead anywhere. */
+/** A claim's card is only pressable when the claim has a detail link. */
 export const isAbleToViewClaimDetails = (claim?: Claim): boolean =>
   !!claim?._links && 'claims-detail-v2' in claim._links;
 
-/** By date of service. The dates are year-first texts, so their order is that of the days. */
+/** Sorts by date of service. The dates are year-first strings, so they sort chronologically. */
 export const getMostRecentClaims = (claims: readonly Claim[]): readonly Claim[] =>
   [...claims].sort((one, other) => {
     const a = one.billingBeginDate ?? '';

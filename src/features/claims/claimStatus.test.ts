@@ -5,7 +5,7 @@ import {
   trackerStateForClaim,
 } from './claimStatus';
 
-it('knows nine statuses in two languages', () => {
+it('defines nine statuses in two languages', () => {
   expect(Object.keys(CLAIM_STATUSES)).toHaveLength(18);
   expect(CLAIM_STATUSES).toMatchObject({ NOT_PAID: 'Not Paid', NOT_PAID_ES: 'Por pagar' });
 });
@@ -19,7 +19,7 @@ it.each([
   ['in process', 'fallback', 'neutral', 'Decision'],
   [' Paid', 'fallback', 'neutral', 'Decision'],
   [undefined, 'fallback', 'neutral', 'Decision'],
-])('reads the status %p', (claimStatusDescription, ...expected) => {
+])('maps the status %p', (claimStatusDescription, ...expected) => {
   expect([
     claimStatusTranslationKey(claimStatusDescription),
     getClaimBadgeVariant(claimStatusDescription),

@@ -5,7 +5,7 @@ import { StatusTrackerState, type Claim } from './types';
 
 const { badge } = badgeComponentTexts;
 
-/** The names of the statuses, and their keys among the badge texts. */
+/** Maps status names to their badge translation keys. */
 const statusKeys = {
   DISCOUNTS_APPLIED: 'discountsApplied',
   FULLY_PAID: 'fullyPaid',
@@ -21,7 +21,7 @@ const statusKeys = {
 type StatusName = keyof typeof statusKeys;
 export type ClaimStatusKey = (typeof statusKeys)[StatusName];
 
-/** The statuses as the server writes them, in English and, under names that end in "_ES", in Spanish. */
+/** The status values sent by the server. Keys ending in "_ES" hold the Spanish values. */
 export const CLAIM_STATUSES = Object.fromEntries(
   Object.entries(statusKeys).flatMap(([name, key]) => [
     [name, badge[key].en],
@@ -29,7 +29,7 @@ export const CLAIM_STATUSES = Object.fromEntries(
   ]),
 ) as Record<StatusName | `${StatusName}_ES`, string>;
 
-/** The key under "components.badge"; "fallback" for a status that nobody here knows. */
+/** The translation key under "components.badge"; "fallback" for an unknown status. */
 export const claimStatusTranslationKey = (status?: string): ClaimStatusKey | 'fallback' =>
   Object.values(statusKeys).find((key) => badge[key].en === status || badge[key].es === status) ?? 'fallback';
 

@@ -1,22 +1,23 @@
-import { ClaimFilterType } from './claimFilterTypes';
 import { isShortDate } from '@ui/filters/dateRanges';
 import type { ActiveFilters } from '@ui/filters/model';
+
+import { ClaimFilterType } from './claimFilterTypes';
 import { getFilterMemberId } from './patient';
 import type { Claim } from './types';
 
-/** Whether the list of claims is narrowed at all. */
+/** Whether any claim filter is active. */
 export { hasActiveFilters as isAFilterActive } from '@ui/filters/filterSet';
 
-type Test = (claim: Claim) => boolean;
+type Predicate = (claim: Claim) => boolean;
 
-/** Both ends are included. A claim without a date of service lies in no range. */
-const isServedWithin = ([from, to]: readonly string[]): Test => {
+/** The range is inclusive. A claim without a date of service never matches. */
+const isServedWithin = ([from, to]: readonly string[]): Predicate => {
   if (!isShortDate(from) || !isShortDate(to)) return () => false;
   return ({ billingBeginDate: date }) => !!date && from <= date && date <= to && isShortDate(date);
 };
 
-/** A claim that doesn't say it is kept: nothing speaks against it. */
-const isOneOf = (chosen: readonly string[], valueOf: (claim: Claim) => string | undefined): Test => {
+/** Claims that lack the value pass the filter. */
+const isOneOf = (chosen: readonly string[], valueOf: (claim: Claim) => string | undefined): Predicate => {
   const values = new Set(chosen);
   return (claim) => {
     const value = valueOf(claim);
@@ -24,10 +25,10 @@ const isOneOf = (chosen: readonly string[], valueOf: (claim: Claim) => string | 
   };
 };
 
-const testsOf = (filters: ActiveFilters): Test[] => {
+const buildPredicates = (filters: ActiveFilters): Predicate[] => {
   const chosen = (type: string) => filters[type] ?? [];
   const [from, to, ...more] = chosen(ClaimFilterType.DATE_RANGE);
-  const tests: Test[] = from && to && more.length === 0 ? [isServedWithin([from, to])] : [];
+  const predicates: Predicate[] = from && to && more.length === 0 ? [isServedWithin([from, to])] : [];
   const choices: [type: string, valueOf: (claim: Claim) => string | undefined][] = [
     [ClaimFilterType.INSURANCE_CLAIM_CATEGORY, (claim) => claim.insuranceClaimCategory?.toLowerCase()],
     [ClaimFilterType.CLAIM_STATUS_DESCRIPTION, (claim) => claim.claimStatusDescription?.toLowerCase()],
@@ -35,13 +36,13 @@ const testsOf = (filters: ActiveFilters): Test[] => {
     [ClaimFilterType.MEMBER, getFilterMemberId],
   ];
   choices.forEach(([type, valueOf]) => {
-    if (chosen(type).length > 0) tests.push(isOneOf(chosen(type), valueOf));
+    if (chosen(type).length > 0) predicates.push(isOneOf(chosen(type), valueOf));
   });
-  return tests;
+  return predicates;
 };
 
-/** The claims that meet the filters of every type, in their order. */
+/** Returns the claims that match every filter type, in their original order. */
 export const getFilteredClaims = (claims: readonly Claim[], filters: ActiveFilters = {}): Claim[] => {
-  const tests = testsOf(filters);
-  return claims.filter((claim) => tests.every((test) => test(claim)));
+  const predicates = buildPredicates(filters);
+  return claims.filter((claim) => predicates.every((predicate) => predicate(claim)));
 };

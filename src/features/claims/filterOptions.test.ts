@@ -24,7 +24,7 @@ const claims: Claim[] = [
   { claimId: '6', claimStatusDescription: 'PAID', insuranceClaimCategory: 'DENTAL' },
 ];
 
-it('offers what occurs in the claims, each once', () => {
+it('lists each distinct value in the claims once', () => {
   expect(extractUniqueMembers(claims)).toEqual([
     {
       id: 'ANA-SOTO-1990-02-03',
@@ -46,14 +46,14 @@ it('offers what occurs in the claims, each once', () => {
   ]);
 });
 
-it('places a provider by its first claim in the list, the newest first', () => {
+it('sorts providers by their first claim in the list, newest first', () => {
   expect(extractUniqueClaimProviders(claims.slice(0, 3))).toEqual([
     { id: '2', provider: 'HARBOR', billingBeginDate: '2025-04-01' },
     { id: '1', provider: 'LAKESIDE', billingBeginDate: '2025-03-01' },
   ]);
 });
 
-it('finds the earliest day that is one', () => {
+it('finds the earliest valid date', () => {
   expect(getClaimsMinimumFromDateRange(claims)).toBe('2025-03-01');
   expect([getClaimsMinimumFromDateRange([{ claimId: '1' }]), getClaimsMinimumFromDateRange()]).toEqual([
     '',

@@ -1,14 +1,15 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
 
-import { getMostRecentClaims } from './claimList';
 import { getMinimumFromDateRange } from '@ui/filters/dateRanges';
 import type { MemberOption, ProviderOption } from '@ui/filters/model';
+
+import { getMostRecentClaims } from './claimList';
 import { getFilterMemberId } from './patient';
 import type { Claim } from './types';
 
 type Claims = readonly Claim[];
 
-/** The first claim of each kind, in the order of the list. */
+/** The first claim for each distinct key, in list order. */
 const firstOfEach = (claims: Claims, kindOf: (claim: Claim) => string | undefined): Claim[] => {
   const first = new Map<string | undefined, Claim>();
   claims.forEach((claim) => {
@@ -35,7 +36,7 @@ export interface ClaimProviderOption extends ProviderOption {
   billingBeginDate: string;
 }
 
-/** By the date of each provider's first claim in the list, newest first. */
+/** Sorted by the date of each provider's first claim in the list, newest first. */
 export const extractUniqueClaimProviders = (claims: Claims = []): ClaimProviderOption[] =>
   getMostRecentClaims(firstOfEach(claims, (claim) => claim.billingProvider?.name || '')).map((claim) => ({
     id: claim.claimId,
@@ -55,14 +56,14 @@ export const extractUniqueClaimStatuses = (claims: Claims = []) =>
     claimStatusDescription,
   }));
 
-/** The earliest date of service, or the empty text. */
+/** The earliest date of service, or an empty string. */
 export const getClaimsMinimumFromDateRange = (claims: Claims = []): string =>
   getMinimumFromDateRange(claims, 'billingBeginDate');
 
 /**
- * What the filter screens offer. Thousands of claims are walked through once, when the first of the screens opens,
- * and again only when other claims have arrived. Claims without a provider's name pass every choice of providers,
- * so there is nothing to choose for them.
+ * The filter screens' options. Memoized, so thousands of claims are scanned once, when the first screen
+ * opens, and again only when the claims change. Claims without a provider name pass every provider filter,
+ * so they get no option.
  */
 export const getClaimFilterOptions = weakMapMemoize((claims: Claims) => ({
   members: extractUniqueMembers(claims),

@@ -8,7 +8,7 @@ it.each([
     'L-Soto-1990-02-03',
   ],
   [{}, '', '-1990-02-03'],
-])('names the patient of %j', (name, displayName, memberId) => {
+])('builds the display name and ID for %j', (name, displayName, memberId) => {
   const claim = { claimId: '1', patientBirthDate: '1990-02-03', ...name };
   expect([getPatientDisplayName(claim), getFilterMemberId(claim)]).toEqual([displayName, memberId]);
 });

@@ -14,6 +14,6 @@ export const getMemberDisplayName = (person?: Person): string | undefined =>
 export const getPatientDisplayName = (claim: Claim): string =>
   combineStrings([claim.patientFirstName, claim.patientMiddleInitial, claim.patientLastName]);
 
-/** Claims carry no number of the patient: the name and the birth date stand for it in the member filter. */
+/** Claims have no patient ID, so the member filter uses name and birth date instead. */
 export const getFilterMemberId = (claim: Claim): string =>
   `${getPatientDisplayName(claim).replace(/ /g, '-')}-${claim.patientBirthDate ?? ''}`;

@@ -1,4 +1,4 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { Nested } from '@core/navigation/routes';
 
 export const CLAIMS_ROUTE_NAMES = {
   CLAIMS: 'Claims',
@@ -12,7 +12,6 @@ export const CLAIMS_ROUTE_NAMES = {
   FILTER_CLAIMS_BY_PROVIDER: 'FilterClaimsByProvider',
 } as const;
 
-/** What each route has to be told. */
 export type ClaimsRoutes = {
   Claims: undefined;
   ClaimsSummary: undefined;
@@ -25,4 +24,8 @@ export type ClaimsRoutes = {
   FilterClaimsByProvider: undefined;
 };
 
-export type ClaimsScreenProps<Route extends keyof ClaimsRoutes> = NativeStackScreenProps<ClaimsRoutes, Route>;
+declare module '@core/navigation/routes' {
+  interface RegisteredRoutes extends ClaimsRoutes {
+    ClaimsList: Nested<ClaimsRoutes>;
+  }
+}

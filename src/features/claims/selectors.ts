@@ -1,4 +1,5 @@
 import type { ActiveFilters } from '@ui/filters/model';
+
 import type { ClaimsSliceState } from './slice';
 
 interface State {

@@ -1,14 +1,13 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { logOutSuccess, resetSliceForPlanSelection } from '@core/store/userSlice';
-
-import { initialActiveFiltersState } from './claimFilterTypes';
 import type { ActiveFilters, FilterSet } from '@ui/filters/model';
 
+import { initialActiveFiltersState } from './claimFilterTypes';
+
 export interface ClaimsSliceState {
-  /** What the list of claims is narrowed by. */
+  /** The filters applied to the claim list. */
   activeFilters: ActiveFilters;
-  /** What the filter screens are editing. */
+  /** The draft that the filter screens edit. */
   pendingFilters: ActiveFilters;
 }
 
@@ -22,9 +21,10 @@ type StoredFilters = PayloadAction<FilterSet | undefined>;
 /** The filters only: the claims themselves live in the API cache. */
 export const claimsSlice = createSlice({
   name: 'claimsSlice',
+  reducerPath: 'claims',
   initialState,
   reducers: {
-    /** Without filters it removes those in force. */
+    /** Clears the active filters when called without any. */
     setActiveFilters: (state, { payload }: StoredFilters) => ({
       ...state,
       activeFilters: payload?.activeFilters ?? initialActiveFiltersState,
@@ -34,10 +34,6 @@ export const claimsSlice = createSlice({
       pendingFilters: payload?.activeFilters ?? initialActiveFiltersState,
     }),
   },
-  extraReducers: (builder) =>
-    builder
-      .addCase(logOutSuccess, () => initialState)
-      .addCase(resetSliceForPlanSelection, () => initialState),
 });
 
 export const { setActiveFilters, setPendingFilters } = claimsSlice.actions;

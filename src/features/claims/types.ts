@@ -1,10 +1,10 @@
-/** An address of the API inside a record. Having the link is the permission to follow it. */
+/** An API link inside a record. Its presence means the member may access it. */
 type Links<Name extends string> = Partial<Record<Name, { href: string }>>;
 
-/** Dollars: a number, or its digits as a text. */
+/** A dollar amount, as a number or a numeric string. */
 export type Amount = number | string;
 
-/** One claim of the list. Status and category arrive as texts, in English or in Spanish. */
+/** A claim list item. Status and category are strings, in English or Spanish. */
 export interface Claim {
   claimId: string;
   billingProvider?: { name?: string };
@@ -58,7 +58,7 @@ export interface ClaimDetailRecord {
   totalPatientShareAmount?: number;
   medical?: { serviceLines?: ServiceLine[] };
   dental?: { serviceLines?: ServiceLine[] };
-  /** Null for an adult dependant, whose drugs are nobody else's business. */
+  /** Null for an adult dependent, whose drugs are private. */
   pharmacy?: { serviceLines?: DrugLine[] } | null;
   _links?: Links<'eob-v2'>;
 }

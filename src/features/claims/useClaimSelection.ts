@@ -1,13 +1,14 @@
+import type { ScreenProps } from '@core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
-
 import type { SelectionProps } from '@ui/filters/screens/SelectionScreen';
-import { CLAIMS_ROUTE_NAMES, type ClaimsScreenProps } from './routes';
+
+import { CLAIMS_ROUTE_NAMES } from './routes';
 import { pendingFiltersSelector } from './selectors';
 import { setPendingFilters } from './slice';
 
-type Navigation = ClaimsScreenProps<'FiltersClaims'>['navigation'];
+type Navigation = ScreenProps<'FiltersClaims'>['navigation'];
 
-/** Ties a selection screen of the filter kit to the claims. */
+/** Connects a shared filter selection screen to the claim filters. */
 export function useClaimSelection(navigation: Pick<Navigation, 'popTo'>): SelectionProps {
   const dispatch = useAppDispatch();
   const pendingFilters = useAppSelector(pendingFiltersSelector);

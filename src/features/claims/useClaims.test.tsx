@@ -1,30 +1,22 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { startSandboxSession } from '@testing/sandboxSession';
-import { createSandbox } from '@sandbox/app';
 
-import { claimsApi } from './api';
 import { useClaimEob, useClaims, useClaimsDetail } from './useClaims';
 
-const sandbox = createSandbox();
 const plan = '/api/plans/8210450011/claims';
 const formerPlan = '/api/plans/8210450022/claims';
 const [inProcess, decided, withoutDetail] = ['40118', '40124', '40154'];
 
-let endSession = () => {};
-
-/** A member whose claims are at that address. */
+/** Opens a session whose claims link points to the given URL. */
 const openSession = async (link: string) => {
-  const { end, linkTo, ...session } = await startSandboxSession(sandbox, 'elena', claimsApi);
-  endSession = end;
+  const { linkTo, ...session } = await startSandboxSession('elena');
   linkTo({ claims: link });
-  return { ...session, linkTo: (address: string) => linkTo({ claims: address }) };
+  return { ...session, linkTo: (url: string) => linkTo({ claims: url }) };
 };
 
-afterEach(() => endSession());
-
-it('leads from the list over the detail to the document, and asks for each of them once', async () => {
-  const { asked, wrapper } = await openSession(plan);
+it('follows the links from list to detail to document, requesting each once', async () => {
+  const { requested, wrapper } = await openSession(plan);
   const waiting = new Set<string>();
   const { result } = await renderHook(
     () => {
@@ -38,24 +30,24 @@ it('leads from the list over the detail to the document, and asks for each of th
   await waitFor(() => expect(result.current.eob.data).toMatch(/^\/documents\/claim-eob-\d+40124\.pdf$/));
   expect([...waiting]).toEqual(['loading, well']);
   expect(result.current.list.claims).toHaveLength(40);
-  expect(asked).toEqual([plan, `${plan}/${decided}`, `${plan}/${decided}/documents/eob`]);
+  expect(requested).toEqual([plan, `${plan}/${decided}`, `${plan}/${decided}/documents/eob`]);
 });
 
 it.each([
   ['a list without a link', '', inProcess, []],
   ['a claim without a detail', plan, withoutDetail, [plan]],
   ['a claim that is not in the list', plan, 'unknown', [plan]],
-])('sends nothing for %s, and tells of a failure', async (_, link, claimId, requests) => {
-  const { asked, wrapper } = await openSession(link);
+])('skips the request for %s and reports an error', async (_, link, claimId, requests) => {
+  const { requested, wrapper } = await openSession(link);
   const { result } = await renderHook(() => useClaimEob(claimId), { wrapper });
   await waitFor(() => expect(result.current).toMatchObject({ isLoading: false, isError: true }));
-  expect(asked).toEqual(requests);
+  expect(requested).toEqual(requests);
 });
 
-it('tries again from the first request that failed', async () => {
-  const { wrapper } = await openSession(plan);
-  sandbox.control.behave({ path: '*/claims', answer: 'empty', times: 1 });
-  sandbox.control.behave({ path: `*/${decided}`, answer: 'error', times: 1 });
+it('retries from the first failed request', async () => {
+  const { control, wrapper } = await openSession(plan);
+  control.behave({ path: '*/claims', response: 'empty', times: 1 });
+  control.behave({ path: `*/${decided}`, response: 'error', times: 1 });
   const { result } = await renderHook(() => useClaimsDetail(decided), { wrapper });
   const tryAgain = async () => {
     await waitFor(() => expect(result.current).toMatchObject({ isLoading: false, isError: true }));
@@ -67,8 +59,8 @@ it('tries again from the first request that failed', async () => {
   expect(result.current.isError).toBe(false);
 });
 
-it.each(['error', 'empty'] as const)('keeps a plan’s claims when a refresh fails (%s)', async (answer) => {
-  const { linkTo, wrapper } = await openSession(plan);
+it.each(['error', 'empty'] as const)('keeps a plan’s claims when a refresh fails (%s)', async (response) => {
+  const { control, linkTo, wrapper } = await openSession(plan);
   const seen: number[] = [];
   const { result } = await renderHook(
     () => {
@@ -79,7 +71,7 @@ it.each(['error', 'empty'] as const)('keeps a plan’s claims when a refresh fai
     { wrapper },
   );
   await waitFor(() => expect(result.current.claims).toHaveLength(40));
-  sandbox.control.behave({ path: '*/claims', answer, times: 1 });
+  control.behave({ path: '*/claims', response, times: 1 });
   await act(async () => result.current.refetchClaims());
   await waitFor(() => expect(result.current.isError).toBe(true));
   expect(result.current.claims).toHaveLength(40);

@@ -2,7 +2,7 @@ import { skipToken } from '@reduxjs/toolkit/query/react';
 
 import { formattedAppAuthUrl } from '@core/api/headers';
 import { useUserResourceLink } from '@core/api/resourceLinks';
-import { useOutcome } from '@core/api/useOutcome';
+import { useQueryResult } from '@core/api/useQueryResult';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 
 import { useGetClaimDetailQuery, useGetClaimEobQuery, useGetClaimsQuery } from './api';
@@ -14,15 +14,18 @@ const noClaims: Claim[] = [];
 /** The member's claims, in the server's order. */
 export function useClaims() {
   const link = useUserResourceLink(RESOURCE_NAME.CLAIMS);
-  const { data, refetch, ...outcome } = useOutcome(useGetClaimsQuery(link || skipToken), !!link);
+  const { data, refetch, ...outcome } = useQueryResult(useGetClaimsQuery(link || skipToken), !!link);
   return { claims: data?.claims ?? noClaims, ...outcome, refetchClaims: refetch };
 }
 
-/** The detail's address stands in the list, so the detail is loading as long as the list is. */
+/** The detail URL comes from the list, so the detail counts as loading while the list loads. */
 export function useClaimsDetail(claimId: string) {
   const list = useClaims();
   const link = findClaim(list.claims, claimId)?._links?.['claims-detail-v2']?.href;
-  const { data, isLoading, isError, refetch } = useOutcome(useGetClaimDetailQuery(link || skipToken), !!link);
+  const { data, isLoading, isError, refetch } = useQueryResult(
+    useGetClaimDetailQuery(link || skipToken),
+    !!link,
+  );
   return {
     data,
     isLoading: isLoading || (!link && list.isLoading),
@@ -38,7 +41,7 @@ export function useClaimEob(claimId: string) {
   const formattedUrl = link ? formattedAppAuthUrl(link) : '';
   const fileName = detail.data?.documentControlNumber;
   const query = useGetClaimEobQuery(detail.data ? { claimEobUrl: formattedUrl, fileName } : skipToken);
-  const { data, isLoading, isError, refetch } = useOutcome(query, !!detail.data);
+  const { data, isLoading, isError, refetch } = useQueryResult(query, !!detail.data);
   return {
     data,
     formattedUrl,

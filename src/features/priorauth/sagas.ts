@@ -3,7 +3,7 @@ import { call, put, takeLatest } from 'redux-saga/effects';
 
 import { trackErrorEvent } from '@core/analytics/analytics';
 import { getAPIResponseData } from '@core/api/httpClient';
-import { untilPlanChange } from '@core/session/workflows';
+import { untilPlanChange } from '@core/session/sagaScopes';
 
 import {
   getPriorAuthReferrals,
@@ -16,10 +16,10 @@ export function* handleGetPriorAuthReferrals({
   payload,
 }: PayloadAction<{ priorAuthReferralsUrl: string }>): Generator {
   try {
-    const answer = (yield call(getAPIResponseData, { url: payload.priorAuthReferralsUrl })) as
+    const response = (yield call(getAPIResponseData, { url: payload.priorAuthReferralsUrl })) as
       { preAuthReferrals?: PriorAuthReferral[] } | undefined;
     yield put(
-      answer ? getPriorAuthReferralsSuccess(answer.preAuthReferrals ?? []) : getPriorAuthReferralsError(),
+      response ? getPriorAuthReferralsSuccess(response.preAuthReferrals ?? []) : getPriorAuthReferralsError(),
     );
   } catch (error) {
     yield put(getPriorAuthReferralsError());

@@ -1,7 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { logOutSuccess, resetSliceForPlanSelection } from '@core/store/userSlice';
-
 /** A prior authorisation or a referral, as the list shows it. */
 export interface PriorAuthReferral {
   referenceNumber: string;
@@ -21,6 +19,7 @@ export const initialState: PriorAuthReferralsState = {
 
 export const priorAuthReferralsSlice = createSlice({
   name: 'priorAuthReferralsSlice',
+  reducerPath: 'priorAuthReferrals',
   initialState,
   reducers: {
     getPriorAuthReferrals: (state, _: PayloadAction<{ priorAuthReferralsUrl: string }>) => {
@@ -37,10 +36,6 @@ export const priorAuthReferralsSlice = createSlice({
       state.priorAuthReferralsError = true;
     },
   },
-  extraReducers: (builder) =>
-    builder
-      .addCase(logOutSuccess, () => initialState)
-      .addCase(resetSliceForPlanSelection, () => initialState),
 });
 
 export const { getPriorAuthReferrals, getPriorAuthReferralsSuccess, getPriorAuthReferralsError } =

@@ -22,7 +22,7 @@ const closeOpenAlerts = async () => {
   }
 };
 
-/** Sees every touch. Ends an idle session, and takes the member to where a session that ended belongs. */
+/** Watches all touches, signs out an idle member, and resets navigation when the session ends. */
 export function InactivityMonitor({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation() as unknown as NavigationContainerRef<ParamListBase>;
@@ -30,7 +30,7 @@ export function InactivityMonitor({ children }: { children: ReactNode }) {
   const refreshFailed = useAppSelector(tokenRefreshFailedSelector);
   useLogout();
 
-  const startAgainAt = useCallback(
+  const resetTo = useCallback(
     (name: string) => navigation.reset({ index: 0, routes: [{ name }] }),
     [navigation],
   );
@@ -60,12 +60,12 @@ export function InactivityMonitor({ children }: { children: ReactNode }) {
   }, [timer]);
 
   useEffect(() => {
-    if (accessToken === '') void closeOpenAlerts().then(() => startAgainAt(ROOT_ROUTE_NAMES.LOGIN));
-  }, [accessToken, startAgainAt]);
+    if (accessToken === '') void closeOpenAlerts().then(() => resetTo(ROOT_ROUTE_NAMES.LOGIN));
+  }, [accessToken, resetTo]);
 
   useEffect(() => {
-    if (refreshFailed) startAgainAt(ROOT_ROUTE_NAMES.TOKEN_REFRESH_FAIL);
-  }, [refreshFailed, startAgainAt]);
+    if (refreshFailed) resetTo(ROOT_ROUTE_NAMES.TOKEN_REFRESH_FAIL);
+  }, [refreshFailed, resetTo]);
 
   const watchTouch = () => {
     timer.restart();

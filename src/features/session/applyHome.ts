@@ -7,7 +7,7 @@ import type { ResourceLink } from '@core/store/resourceLink';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 import { homeSuccess, setUserResources } from '@core/store/userSlice';
 
-const holds = (resources: ResourceLink[], name: string) =>
+const hasResource = (resources: ResourceLink[], name: string) =>
   resources.some(({ feature, link }) => feature === name && Boolean(link));
 
 export type MemberHome = HomeResponse & { isPharmacyUser: boolean };
@@ -16,7 +16,7 @@ export type MemberHome = HomeResponse & { isPharmacyUser: boolean };
 export function applyHome(document: HomeResponse, dispatch: (action: UnknownAction) => unknown): MemberHome {
   const resources = assembleFeatureLinks(document._links);
   const isPharmacyUser =
-    holds(resources, RESOURCE_NAME.FIND_CARE_RX) && !holds(resources, RESOURCE_NAME.FIND_CARE);
+    hasResource(resources, RESOURCE_NAME.FIND_CARE_RX) && !hasResource(resources, RESOURCE_NAME.FIND_CARE);
   const response = { ...document, isPharmacyUser };
 
   dispatch(setUserResources({ resources }));

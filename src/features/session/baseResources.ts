@@ -7,12 +7,12 @@ import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 
 export const BASE_RESOURCES_ERROR_TYPE = { UPDATE_REQUIRED: 'UPDATE_REQUIRED' } as const;
 
-const demandsUpdate = (error: unknown): boolean => {
+const isUpdateRequired = (error: unknown): boolean => {
   const body = (error as { data?: { error?: { type?: string } } } | undefined)?.data;
   return body?.error?.type === BASE_RESOURCES_ERROR_TYPE.UPDATE_REQUIRED;
 };
 
-/** Loads the document that names the endpoints of sign-in and sign-out, anew on each set-up. */
+/** Fetches the base resources (the sign-in and sign-out endpoints) on every mount. */
 export function useBaseResources() {
   const dispatch = useAppDispatch();
   const isSandbox = useAppSelector(isUsingSandboxSelector);
@@ -28,11 +28,11 @@ export function useBaseResources() {
   return {
     data,
     error,
-    // A failure stands until the next try has ended, so that the screen doesn't change to and fro.
+    // Keep the error until the retry has finished, so the screen doesn't flicker.
     isError: isError || (isFetching && error !== undefined),
     isFetching,
     refetch,
-    isForceUpdateError: demandsUpdate(error),
+    isForceUpdateError: isUpdateRequired(error),
   };
 }
 

@@ -5,7 +5,7 @@ const minutes = (count: number) => count * 60_000;
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('runs eight minutes after the last touch, and again while the session goes on', () => {
+it('fires eight minutes after the last touch, and repeats while the session continues', () => {
   const onIdle = jest.fn(() => false);
   const timer = createIdleTimer(onIdle);
   timer.restart();
@@ -28,7 +28,7 @@ it.each([
   ['the return', 8, 1],
   ['a touch', 7, 0],
   ['a touch', 8, 1],
-])('at %s after %i minutes, with the timers asleep, it runs %i times', (event, away, times) => {
+])('on %s after %i minutes with timers suspended, fires %i times', (event, away, times) => {
   const onIdle = jest.fn(() => true);
   const timer = createIdleTimer(onIdle);
   timer.restart();

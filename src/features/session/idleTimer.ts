@@ -3,8 +3,8 @@ import { INACTIVITY_TIMER } from '@core/config/constants';
 const limit = INACTIVITY_TIMER * 1000;
 
 /**
- * Runs `onIdle` once nothing was touched for the whole time. It answers whether that ended the session; if it
- * didn't, the time starts over.
+ * Calls `onIdle` after the inactivity timeout. `onIdle` returns whether it ended the session; if it
+ * didn't, the timer restarts.
  */
 export function createIdleTimer(onIdle: () => boolean) {
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -28,12 +28,12 @@ export function createIdleTimer(onIdle: () => boolean) {
 
   const isOverdue = () => timer !== undefined && Date.now() - lastTouch >= limit;
 
-  /** Timers stand still while a phone has the application in the background or a computer sleeps. */
+  /** Timers are paused while the native app is in the background or the computer sleeps. */
   const catchUp = () => {
     if (isOverdue()) expire();
   };
 
-  /** For each touch. One that comes too late, as after a sleep, doesn't save the session. */
+  /** Called on every touch. A touch after the deadline, e.g. after sleep, doesn't extend the session. */
   const restart = () => {
     if (isOverdue()) expire();
     else start();

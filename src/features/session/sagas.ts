@@ -6,12 +6,12 @@ import { AppMonitoringUtils } from '@core/analytics/monitoring';
 import { getAPIResponseData } from '@core/api/httpClient';
 import { getUserResource } from '@core/api/userResource';
 import { resetMemberData } from '@core/session/memberData';
-import { untilPlanChange, untilSignOut } from '@core/session/workflows';
+import { untilPlanChange, untilSignOut } from '@core/session/sagaScopes';
 import { homeResourceSelector } from '@core/store/baseSelectors';
-import { dispatchAction } from '@core/store/holder';
 import type { HomeResponse, PlanRecord } from '@core/store/member';
 import type { ResourceLink } from '@core/store/resourceLink';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
+import { dispatchAction } from '@core/store/storeRef';
 import { homeDataFetchCompleteSelector } from '@core/store/userSelectors';
 import {
   fetchHomeData,
@@ -24,13 +24,13 @@ import {
   updateSelectedPlanSuccess,
 } from '@core/store/userSlice';
 import { decodeJwtToken } from '@core/utils/text';
-import { getPharmacyRxHome } from '@features/pharmacy/public';
-import { getPriorAuthReferrals } from '@features/priorauth/public';
+import { getPharmacyRxHome } from '@features/pharmacy/store';
+import { getPriorAuthReferrals } from '@features/priorauth/store';
 import { i18n } from '@resources/i18n';
 
 import { applyHome } from './applyHome';
 
-/** Asks for what the dashboard needs besides the home document. The loads report their own failures. */
+/** Requests the data the dashboard needs besides the home document. Each request reports its own errors. */
 export function* handleFetchHomeData(): Generator {
   try {
     const alreadyRequested = yield select(homeDataFetchCompleteSelector);
@@ -46,7 +46,7 @@ export function* handleFetchHomeData(): Generator {
   }
 }
 
-/** Loads and stores a home document; fails when there is none or when it can't be used. */
+/** Loads and stores the home document; throws if it is empty or invalid. */
 export function* handleGetHome(resource?: ResourceLink): Generator {
   const home = resource ?? ((yield select(homeResourceSelector)) as ResourceLink | undefined);
   const document = (yield call(getAPIResponseData, { url: home?.link ?? '' })) as HomeResponse | undefined;
@@ -63,7 +63,7 @@ export function* handleUpdateSelectedPlan({ payload: plan }: PayloadAction<PlanR
     yield put(updateSelectedPlanError());
     yield call(trackErrorEvent, error);
   } finally {
-    // Whichever plan it is now, what the caches hold may be of the other one.
+    // Whether or not the switch succeeded, the caches may hold the other plan's data.
     yield call(resetMemberData);
   }
 }

@@ -13,7 +13,7 @@ async function openStore(): Promise<void> {
   if (error) AppMonitoringUtils.logError('Error opening app store', getErrorString(error));
 }
 
-/** Can't be dismissed: an application that the server refuses is of no use until it is updated. */
+/** Not dismissible: once the server rejects this version, the app is unusable until it is updated. */
 function displayForceUpdateAlert(): void {
   showAlert({
     title: i18n.t('screens.login.appUpdateDialogTitle'),
@@ -34,7 +34,7 @@ async function handleForceUpdateError(): Promise<void> {
   displayForceUpdateAlert();
 }
 
-/** Runs the update flow once for each error that arrives. */
+/** Runs the update flow once per error. */
 export function useForcedUpdate(error: unknown, isForceUpdateError: boolean): void {
   useEffect(() => {
     if (isForceUpdateError) void handleForceUpdateError();

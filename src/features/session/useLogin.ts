@@ -28,7 +28,7 @@ export function useLogin() {
   }, [data, store]);
 
   const handleNembraLogin = useCallback(async () => {
-    // The last attempt's failure stays until it is closed, or until the member tries again.
+    // The previous attempt's error stays visible until it is dismissed or the member retries.
     hideToast();
     void prepareFeatureFlags();
     if (authUrl && tokenUrl) await login({ authUrl, tokenUrl, homeUrl, isUsingSandbox });

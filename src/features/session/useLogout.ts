@@ -17,8 +17,8 @@ import { hideToast } from '@ui/components/showToast';
 
 import { useLogoutMutation, userApi } from './userApi';
 
-/** Several screens hold this hook at once; whoever asks while a sign-out runs waits for that one. */
-let signOutUnderWay: Promise<void> | null = null;
+/** Several screens use this hook at once; concurrent calls share the in-flight sign-out. */
+let pendingSignOut: Promise<void> | null = null;
 
 export function useLogout() {
   const dispatch = useAppDispatch();
@@ -34,7 +34,7 @@ export function useLogout() {
       dispatch(userApi.util.resetApiState());
       resetMemberData();
       onLogout(leaving);
-      // The flag service goes on asking for whom it knows.
+      // Otherwise the feature flag client keeps fetching flags for the signed-out member.
       void identifyFlagContext(launchDarklyDeviceContext);
     },
     [dispatch, store],
@@ -54,10 +54,10 @@ export function useLogout() {
       endFeedbackSession();
       clearOutAppData(leaving);
     };
-    signOutUnderWay ??= signOut().finally(() => {
-      signOutUnderWay = null;
+    pendingSignOut ??= signOut().finally(() => {
+      pendingSignOut = null;
     });
-    return signOutUnderWay;
+    return pendingSignOut;
   }, [clearOutAppData, endFeedbackSession, revoke, revokeTokenUrl, store]);
 
   useEffect(() => {

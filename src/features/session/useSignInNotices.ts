@@ -6,20 +6,20 @@ import { homeApiErrorSelector, userHasLoggedOutSelector } from '@core/store/user
 import { showToast } from '@ui/components/showToast';
 
 /**
- * Each failure stores a record of its own, so that the same text twice is told twice. It outlives the screen, which
- * is set up anew whenever a failed sign-in ends.
+ * The last error shown, compared by identity so that a repeated message is shown again. Kept at module
+ * level because the screen remounts after every failed sign-in.
  */
-let toldError: object | undefined;
+let lastShownError: object | undefined;
 
-/** Tells the member why a sign-in failed and why a session has ended. */
+/** Shows a toast when sign-in fails or the session has ended. */
 export function useSignInNotices(): void {
   const { t } = useTranslation();
   const error = useAppSelector(homeApiErrorSelector);
   const sessionEnded = useAppSelector(userHasLoggedOutSelector);
 
   useEffect(() => {
-    if (!error.errorMessage || error === toldError) return;
-    toldError = error;
+    if (!error.errorMessage || error === lastShownError) return;
+    lastShownError = error;
     showToast({ type: 'error', text2: error.errorMessage, autoHide: false });
   }, [error]);
 

@@ -33,7 +33,7 @@ export interface SignOutRequest {
   fromInactivity: boolean;
 }
 
-/** After this long the member is signed out here, whether the server has answered or not. */
+/** After this timeout the member is signed out locally, even if the server hasn't responded. */
 const revokeTimeLimit = 10_000;
 
 const failure = (message: string) => ({ error: { message } });
@@ -43,7 +43,7 @@ export const userApi = commonApi('userApi').injectEndpoints({
     login: build.mutation<MemberHome, SignInRequest>({
       async queryFn({ authUrl, tokenUrl, homeUrl, isUsingSandbox }, { dispatch }) {
         const errorMessage = i18n.t('screens.login.error.somethingWentWrong');
-        // Also takes down the notice of the last session's end, which would cover a failure of this sign-in.
+        // Also clears the "signed out" toast, which would hide an error from this sign-in.
         dispatch(login());
         try {
           const tokens = await launchNembraEndpoint(authUrl, tokenUrl, isUsingSandbox);
@@ -58,7 +58,7 @@ export const userApi = commonApi('userApi').injectEndpoints({
             homeApi.endpoints.getHome.initiate(homeUrl, { forceRefetch: true, subscribe: false }),
           );
           const { data: document } = await home;
-          // Whatever stayed in this cache could answer for the next member, should that one's request fail.
+          // Otherwise cached data could be served to the next member if their request fails.
           dispatch(homeApi.util.resetApiState());
           if (!document) {
             dispatch(loginError({ errorMessage, screen: 'login' }));
@@ -67,7 +67,7 @@ export const userApi = commonApi('userApi').injectEndpoints({
           }
           return { data: applyHome(document, dispatch) };
         } catch (error) {
-          // Cancelled, or a document that can't be used: neither tokens nor permissions may stay behind.
+          // Cancelled, or an invalid home document: clear the tokens and permissions.
           dispatch(loginCancelled());
           dispatch(setUserResources({ resources: [] }));
           AppMonitoringUtils.endSession();

@@ -1,4 +1,4 @@
-/** On phones whatever a member does begins with a touch, which the monitor sees itself. */
+/** No-op on native: every interaction starts with a touch, which InactivityMonitor already captures. */
 export const watchControls =
   (_onUse: () => void): (() => void) =>
   () =>

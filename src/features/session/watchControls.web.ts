@@ -1,8 +1,8 @@
 const isTyping = ({ target }: Event) => target instanceof Element && target.matches('input, textarea');
 
 /**
- * In the browser the mouse wheel and the keyboard take the place of touches, and windows above the screens are no
- * part of it. Typing doesn't count, as on phones.
+ * On web, wheel and keyboard events also count as activity, and modals render outside the monitor's view,
+ * so this listens on the document. As on native, typing doesn't count.
  */
 export function watchControls(onUse: () => void): () => void {
   const onKey = (event: Event) => {

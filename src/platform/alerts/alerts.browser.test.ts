@@ -1,7 +1,7 @@
 /** @jest-environment jsdom */
 import { dismissAlerts, showAlert } from './index.web';
 
-// The test's browser knows the element, but not what makes it modal.
+// jsdom has the dialog element but doesn't implement showModal() or close().
 HTMLDialogElement.prototype.showModal = function open() {
   this.open = true;
 };
@@ -16,7 +16,7 @@ const type = (key: string, shiftKey = false) =>
   dialog()?.dispatchEvent(new KeyboardEvent('keydown', { key, shiftKey, bubbles: true }));
 
 const choices = { onRemove: jest.fn(), onCancel: jest.fn() };
-const ask = (cancelable?: boolean) =>
+const showConfirmation = (cancelable?: boolean) =>
   showAlert({
     title: 'Remove?',
     message: 'This cannot be undone.',
@@ -30,8 +30,8 @@ const ask = (cancelable?: boolean) =>
 beforeEach(() => jest.clearAllMocks());
 afterEach(dismissAlerts);
 
-it('is named and described for screen readers, and starts on its first button', () => {
-  ask();
+it('is labelled and described for screen readers, and focuses its first button', () => {
+  showConfirmation();
   const text = (attribute: string) =>
     document.getElementById(dialog()?.getAttribute(attribute) ?? '')?.textContent;
   expect(dialog()?.getAttribute('role')).toBe('alertdialog');
@@ -40,8 +40,8 @@ it('is named and described for screen readers, and starts on its first button', 
   expect(document.activeElement?.textContent).toBe('Cancel');
 });
 
-it('keeps the focus among its buttons', () => {
-  ask();
+it('traps focus within its buttons', () => {
+  showConfirmation();
   const focused = ['Tab', 'Tab', 'Tab'].map((key) => {
     type(key);
     return document.activeElement?.textContent;
@@ -50,26 +50,26 @@ it('keeps the focus among its buttons', () => {
   expect([...focused, document.activeElement?.textContent]).toEqual(['Remove', 'Cancel', 'Remove', 'Cancel']);
 });
 
-it('closes with the chosen button, and takes Escape for cancelling', () => {
-  ask();
+it('closes on a button press and treats Escape as cancel', () => {
+  showConfirmation();
   press('Remove');
   expect(dialog()).toBeNull();
-  ask();
+  showConfirmation();
   type('Escape');
   expect(dialog()).toBeNull();
   expect([choices.onRemove, choices.onCancel].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });
 
-it('stays open when there is nothing to cancel', () => {
+it('stays open when it is not cancelable', () => {
   showAlert({ title: 'Update Needed', buttons: [{ text: 'Update' }] });
   type('Escape');
   dialog()?.click();
   expect(dialog()?.open).toBe(true);
 });
 
-it('goes away with the session without doing anything', async () => {
-  ask();
-  ask();
+it('dismisses all alerts without calling their handlers', async () => {
+  showConfirmation();
+  showConfirmation();
   await dismissAlerts();
   expect(dialog()).toBeNull();
   expect(choices.onCancel).not.toHaveBeenCalled();

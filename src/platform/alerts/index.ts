@@ -22,8 +22,8 @@ export function showAlert({ title, message, buttons, cancelable = false }: Alert
 }
 
 /**
- * React Native can't take an open alert away. What its buttons would have done no longer happens, so that an
- * alert left over from one member changes nothing under the next.
+ * React Native can't dismiss an open alert, so this disables its button handlers instead. An alert left over
+ * from one member's session then can't affect the next.
  */
 export const dismissAlerts = (): Promise<void> => {
   session += 1;

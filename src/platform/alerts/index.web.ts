@@ -11,13 +11,13 @@ function remove(dialog: HTMLDialogElement): void {
   dialog.remove();
 }
 
-/** Tab goes round among the buttons instead of out to the browser. */
+/** Traps focus: Tab cycles through the buttons instead of leaving the dialog. */
 function moveFocus(controls: readonly HTMLElement[], step: number): void {
   const current = controls.findIndex((control) => control === document.activeElement);
   controls.at((current + step) % controls.length)?.focus();
 }
 
-/** The browser's own modal dialog covers everything else and gives the focus back when it closes. */
+/** Uses a modal <dialog>, which blocks the rest of the page and restores focus on close. */
 export function showAlert(request: AlertRequest): void {
   const { buttons = [{ text: 'OK' }], cancelable = false } = request;
   const { dialog, controls } = dialogElement(request, buttons);
@@ -27,24 +27,24 @@ export function showAlert(request: AlertRequest): void {
     button?.onPress?.();
   };
   const cancelButton = buttons.find(({ style }) => style === 'cancel');
-  const leave = (event: Event) => {
+  const handleCancel = (event: Event) => {
     event.preventDefault();
     if (cancelButton || cancelable) choose(cancelButton);
   };
 
   controls.forEach((control, index) => control.addEventListener('click', () => choose(buttons[index])));
   dialog.addEventListener('click', (event) => {
-    if (event.target === dialog && cancelable) leave(event);
+    if (event.target === dialog && cancelable) handleCancel(event);
   });
   dialog.addEventListener('keydown', (event) => {
     event.stopPropagation();
-    if (event.key === 'Escape') leave(event);
+    if (event.key === 'Escape') handleCancel(event);
     if (event.key !== 'Tab') return;
     event.preventDefault();
     moveFocus(controls, event.shiftKey ? -1 : 1);
   });
-  // The back gesture of phones. When it is repeated, browsers close the dialog without asking.
-  dialog.addEventListener('cancel', leave);
+  // Fired by the mobile back gesture. On a repeat, browsers close the dialog regardless.
+  dialog.addEventListener('cancel', handleCancel);
   dialog.addEventListener('close', () => {
     if (openAlerts.has(dialog)) dialog.showModal();
   });

@@ -1,4 +1,4 @@
-/** The look of the application's own dialogs, in both colour schemes. */
+/** Matches the app's own dialogs, in light and dark mode. */
 export const alertStyle = `
 .alert {
   --surface: #fff; --text: #464645; --action: #0f6dbe; --danger: #e10000; --line: #dedede;

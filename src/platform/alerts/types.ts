@@ -8,8 +8,8 @@ export interface AlertButton {
 export interface AlertRequest {
   title: string;
   message?: string;
-  /** One button named "OK" when absent. */
+  /** Defaults to a single "OK" button. */
   buttons?: AlertButton[];
-  /** Closes on a touch outside and on the back key. */
+  /** Whether tapping outside or pressing the back button dismisses the alert. */
   cancelable?: boolean;
 }

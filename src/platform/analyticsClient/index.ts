@@ -1,6 +1,6 @@
 import { createTelemetry } from '@platform/telemetry';
 
-/** An event as the analytics service takes it. */
+/** The analytics service's event format. */
 export interface ExperienceEvent {
   xdmData: object;
 }

@@ -4,12 +4,12 @@ import { withoutPort, type Cookie } from './types';
 
 export type { Cookie } from './types';
 
-/** Ends when the cookie is in the store that the application's web views read. */
-export async function setCookie(address: string, cookie: Cookie): Promise<void> {
-  await CookieManager.set(address, { ...cookie, domain: withoutPort(cookie.domain) });
+/** Resolves once the cookie is in the store shared with the app's web views. */
+export async function setCookie(url: string, cookie: Cookie): Promise<void> {
+  await CookieManager.set(url, { ...cookie, domain: withoutPort(cookie.domain) });
 }
 
-/** All of them, those of the web views included. */
+/** Clears all cookies, including those of web views. */
 export async function clearCookies(): Promise<void> {
   await CookieManager.clearAllStores();
 }

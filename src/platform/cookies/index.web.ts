@@ -2,15 +2,15 @@ import { withoutPort, type Cookie } from './types';
 
 export type { Cookie } from './types';
 
-/** A page doesn't see the cookies of other paths than its own, so that it must know which it has set. */
+/** `document.cookie` hides cookies scoped to other paths, so track the ones we set. */
 const ownCookies = new Map<string, string>();
 
 const write = (name: string, path: string, value: string, attributes = '') => {
   document.cookie = `${name}=${value}; path=${path}; SameSite=Lax${attributes}`;
 };
 
-/** The browser takes cookies for this page's own host only; one for another host is left out. */
-export async function setCookie(_address: string, cookie: Cookie): Promise<void> {
+/** Browsers only accept cookies for the current host; cookies for other hosts are skipped. */
+export async function setCookie(_url: string, cookie: Cookie): Promise<void> {
   const { name, value, domain, path, secure } = cookie;
   if (withoutPort(domain) !== location.hostname) return;
   write(name, path, value, secure && location.protocol === 'https:' ? '; Secure' : '');

@@ -1,7 +1,7 @@
 export interface Cookie {
   name: string;
   value: string;
-  /** The host that it belongs to; a port behind it counts for nothing, as with all cookies. */
+  /** The cookie's host. Any port is ignored, since cookies aren't scoped by port. */
   domain: string;
   path: string;
   secure: boolean;

@@ -4,8 +4,8 @@ type ShowDateRange = DatePicker['showDateRangePicker'];
 
 let showRange: ShowDateRange | undefined;
 
-/** Android has no range dialog that can be called from here, so the interface kit offers one while it is mounted. */
-export const offerDateRangeDialog = (show: ShowDateRange): (() => void) => {
+/** Android has no range dialog we can call, so the UI kit registers its own while mounted. */
+export const registerDateRangeDialog = (show: ShowDateRange): (() => void) => {
   showRange = show;
   return () => {
     if (showRange === show) showRange = undefined;

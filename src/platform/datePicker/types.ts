@@ -1,4 +1,4 @@
-/** All days are midnight UTC in milliseconds: read in UTC they are the same day in every time zone. */
+/** Days are timestamps (ms) at midnight UTC. Read them in UTC to get the same day in every time zone. */
 export interface CalendarConstraints {
   start: number;
   end: number;
@@ -6,7 +6,7 @@ export interface CalendarConstraints {
 }
 
 export interface DateRequest {
-  /** The day that is chosen when the dialog opens. */
+  /** The initially selected day. */
   selection: number;
   calendarConstraints: CalendarConstraints;
 }
@@ -15,7 +15,7 @@ export interface DateRangeRequest {
   calendarConstraints: CalendarConstraints;
 }
 
-/** Empty when the member closed the dialog without a choice. */
+/** Empty if the dialog was dismissed without a selection. */
 export interface DateChoice {
   selectedDate?: number;
 }

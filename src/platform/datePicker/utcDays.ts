@@ -1,4 +1,4 @@
-/** The dialogs and calendars on the screen work with days of the phone's time zone, their callers with UTC. */
+/** Date pickers and calendars use the device's time zone; their callers use UTC. */
 export const localDay = (utcDay: number): Date => {
   const day = new Date(utcDay);
   return new Date(day.getUTCFullYear(), day.getUTCMonth(), day.getUTCDate());

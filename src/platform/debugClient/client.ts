@@ -1,9 +1,9 @@
-/* eslint-disable no-console -- a developer sees in one place what the application writes to the console */
+/* eslint-disable no-console -- mirrors console output to the debug client */
 import Reactotron from 'reactotron-react-native';
 import { reactotronRedux } from 'reactotron-redux';
 
+import { createSagaMonitor } from './sagaMonitor';
 import type { DebugClient } from './types';
-import { createWorkflowMonitor } from './workflowMonitor';
 
 const client = Reactotron.configure({ name: 'Quillon' }).useReactNative().use(reactotronRedux()).connect();
 
@@ -20,7 +20,7 @@ mirrorConsole();
 
 export const connectedClient: DebugClient = {
   enhancer: client.createEnhancer(),
-  sagaMonitor: createWorkflowMonitor((name, outcome, milliseconds, value) =>
+  sagaMonitor: createSagaMonitor((name, outcome, milliseconds, value) =>
     client.display({
       name: 'WORKFLOW',
       preview: `${name} ${outcome} (${milliseconds} ms)`,

@@ -1,4 +1,4 @@
 import type { DebugClient } from './types';
 
-/** Browsers have developer tools of their own, and the store speaks to their extension by itself. */
+/** Not needed on web: the store connects to the Redux DevTools extension directly. */
 export const debugClient: DebugClient | undefined = undefined as DebugClient | undefined;

@@ -1,7 +1,7 @@
 import type { StoreEnhancer } from '@reduxjs/toolkit';
 import type { SagaMonitor } from 'redux-saga';
 
-/** Shows a developer the store, the workflows and the console output while the application runs. */
+/** Lets developers inspect the store, sagas and console output at runtime. */
 export interface DebugClient {
   sagaMonitor: SagaMonitor;
   enhancer: StoreEnhancer;

@@ -1,5 +1,5 @@
 import { nativeApplicationVersion } from 'expo-application';
 import Constants from 'expo-constants';
 
-/** The browser has no installed application to ask; there the build's own version counts. */
+/** There is no native app version on web, so fall back to the build's version. */
 export const applicationVersion = nativeApplicationVersion ?? Constants.expoConfig?.version ?? '';

@@ -4,12 +4,12 @@ import type { DownloadedFile, DownloadRequest } from './types';
 
 type Method = Parameters<typeof ReactNativeBlobUtil.fetch>[0];
 
-/** Writes the answer to the document folder; what came instead of the document is deleted again. */
+/** Saves the response to the documents directory, and deletes it again unless the status is 200. */
 export async function downloadDirectly(request: DownloadRequest): Promise<DownloadedFile> {
-  const { address, method, headers, body, fileName } = request;
+  const { url, method, headers, body, fileName } = request;
   const path = `${ReactNativeBlobUtil.fs.dirs.DocumentDir}/${fileName}`;
-  const answer = await ReactNativeBlobUtil.config({ path }).fetch(method as Method, address, headers, body);
-  const { status } = answer.info();
-  if (status !== 200) await answer.flush();
+  const response = await ReactNativeBlobUtil.config({ path }).fetch(method as Method, url, headers, body);
+  const { status } = response.info();
+  if (status !== 200) await response.flush();
   return { status, path };
 }

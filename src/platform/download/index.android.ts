@@ -5,8 +5,8 @@ import type { DownloadedFile, DownloadRequest } from './types';
 
 export type { DownloadedFile, DownloadRequest } from './types';
 
-/** The manager runs outside the application and reaches only the folder for downloads. */
-async function downloadByManager({ address, headers, fileName }: DownloadRequest): Promise<DownloadedFile> {
+/** DownloadManager runs outside the app and can only write to the Downloads directory. */
+async function downloadByManager({ url, headers, fileName }: DownloadRequest): Promise<DownloadedFile> {
   const path = `${ReactNativeBlobUtil.fs.dirs.DownloadDir}/${fileName}`;
   await ReactNativeBlobUtil.config({
     addAndroidDownloads: {
@@ -16,7 +16,7 @@ async function downloadByManager({ address, headers, fileName }: DownloadRequest
       mime: 'application/pdf',
       path,
     },
-  }).fetch('GET', address, headers);
+  }).fetch('GET', url, headers);
   return { status: 200, path };
 }
 
@@ -25,7 +25,7 @@ export async function downloadDocument(request: DownloadRequest): Promise<Downlo
   try {
     return await downloadByManager(request);
   } catch {
-    // The manager doesn't say why it failed, or is switched off; the server's own answer tells.
+    // DownloadManager may be disabled and gives no failure reason; retry directly to get the HTTP status.
     return downloadDirectly(request);
   }
 }

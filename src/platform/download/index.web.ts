@@ -2,16 +2,16 @@ import type { DownloadedFile, DownloadRequest } from './types';
 
 export type { DownloadedFile, DownloadRequest } from './types';
 
-const addresses = new Map<string, string>();
+const objectUrls = new Map<string, string>();
 
-/** A page has no folder to write to: the file stays in memory, under an address that ends with its name. */
+/** There is no file system on web: keep the file as an object URL, with its name in the fragment. */
 export async function downloadDocument(request: DownloadRequest): Promise<DownloadedFile> {
-  const { address, method, headers, body, fileName } = request;
-  const answer = await fetch(address, { method, headers, body });
-  if (answer.status !== 200) return { status: answer.status, path: '' };
-  const file = URL.createObjectURL(await answer.blob());
-  const earlier = addresses.get(fileName);
+  const { url, method, headers, body, fileName } = request;
+  const response = await fetch(url, { method, headers, body });
+  if (response.status !== 200) return { status: response.status, path: '' };
+  const file = URL.createObjectURL(await response.blob());
+  const earlier = objectUrls.get(fileName);
   if (earlier) URL.revokeObjectURL(earlier);
-  addresses.set(fileName, file);
+  objectUrls.set(fileName, file);
   return { status: 200, path: `${file}#${encodeURIComponent(fileName)}` };
 }

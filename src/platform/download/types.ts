@@ -1,14 +1,14 @@
 export interface DownloadRequest {
-  address: string;
+  url: string;
   method: string;
   headers: Readonly<Record<string, string>>;
   body?: string;
   fileName: string;
-  /** Android then carries it out itself and tells of it in a notification; others know no such manager. */
+  /** Android only: download through the system DownloadManager, which shows a notification. */
   usesDownloadManager: boolean;
 }
 
-/** A file counts only with status 200. */
+/** `path` is only valid when `status` is 200. */
 export interface DownloadedFile {
   status: number;
   path: string;

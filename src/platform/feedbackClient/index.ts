@@ -7,7 +7,7 @@ const send = createTelemetry('feedback');
 
 export const initialize = async (apiKey: string): Promise<void> => send({ type: 'initialize', apiKey });
 
-/** Whether the client may come forward by itself and ask for a survey. */
+/** Whether the client may show survey prompts on its own. */
 export const setIntercept = (isEnabled: boolean): void => send({ type: 'setIntercept', isEnabled });
 
 export const setCustomParameters = (parameters: FeedbackParameters): void =>

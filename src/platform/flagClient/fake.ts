@@ -1,4 +1,4 @@
-/** Takes the client's place in tests: every flag is off until a test turns it on. */
+/** Test double for the flag client: every flag is off until a test turns it on. */
 const values = new Map<string, boolean>();
 const listeners = new Set<() => void>();
 

@@ -9,7 +9,7 @@ jest.mock('./vendorClient', () => ({ startVendorClient: jest.fn() }));
 const device: FlagContext = { kind: 'device', key: 'd' };
 const member: FlagContext = { kind: 'multi', user: { key: '7' } };
 
-it('loads once, reads for whoever signed in meanwhile, and tells of changes', async () => {
+it('loads once, identifies a member who signed in while loading, and notifies listeners', async () => {
   const flags = new Set(['show-pharmacy-tab']);
   let change = () => undefined as void;
   const client: VendorClient = {

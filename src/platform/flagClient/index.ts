@@ -3,7 +3,7 @@ import type { FlagContext, VendorClient } from './types';
 export type { FlagContext } from './types';
 
 const listeners = new Set<() => void>();
-const tellListeners = () => listeners.forEach((listener) => listener());
+const notifyListeners = () => listeners.forEach((listener) => listener());
 
 let context: FlagContext | undefined;
 let loading: Promise<VendorClient> | undefined;
@@ -13,13 +13,13 @@ async function load(): Promise<VendorClient> {
   const { startVendorClient } = await import('./vendorClient');
   const startedFor = context ?? { kind: 'device', key: 'device' };
   client = await startVendorClient(startedFor);
-  client.onChange(tellListeners);
+  client.onChange(notifyListeners);
   if (context && context !== startedFor) await client.identify(context);
-  tellListeners();
+  notifyListeners();
   return client;
 }
 
-/** The vendor's client is large and nothing before signing in reads a flag: it loads when this is called. */
+/** Lazy-loads the vendor SDK, which is large and isn't needed before sign-in. */
 export async function prepareFlags(): Promise<void> {
   loading ??= load();
   try {

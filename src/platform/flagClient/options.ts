@@ -1,24 +1,24 @@
 import { buildConfiguration } from '@platform/configuration';
 
-const nothing = () => undefined;
+const noop = () => undefined;
 
-const kept = new Map<string, string>();
+const cache = new Map<string, string>();
 
-const address =
+const url =
   buildConfiguration.API_ENVIRONMENT === 'LOCAL' ? `${buildConfiguration.API_BASE_URL}/flags` : undefined;
 
 /**
- * The client only reads flags: it reports nothing of the member to its service, writes nothing to the device,
- * and keeps quiet while the service is away.
+ * The client only reads flags: it sends no member events, persists nothing on the device, and doesn't log
+ * when the service is unreachable.
  */
 export const clientOptions = {
   sendEvents: false,
   diagnosticOptOut: true,
-  logger: { debug: nothing, info: nothing, warn: nothing, error: nothing },
+  logger: { debug: noop, info: noop, warn: noop, error: noop },
   storage: {
-    get: async (key: string) => kept.get(key) ?? null,
-    set: async (key: string, value: string) => void kept.set(key, value),
-    clear: async (key: string) => void kept.delete(key),
+    get: async (key: string) => cache.get(key) ?? null,
+    set: async (key: string, value: string) => void cache.set(key, value),
+    clear: async (key: string) => void cache.delete(key),
   },
-  ...(address && { baseUri: address, streamUri: address, eventsUri: address }),
+  ...(url && { baseUri: url, streamUri: url, eventsUri: url }),
 };

@@ -16,7 +16,7 @@ export async function startVendorClient(context: FlagContext): Promise<VendorCli
     clientOptions,
   );
   const identify = (next: FlagContext) => client.identify(next as LDContext);
-  // Without an answer the flags read their defaults, and the client goes on asking.
+  // If the request fails, flags use their defaults and the client keeps retrying.
   await identify(context).catch(() => undefined);
   return {
     boolVariation: (name, defaultValue) => client.boolVariation(name, defaultValue),

@@ -11,15 +11,15 @@ export async function startVendorClient(context: FlagContext): Promise<VendorCli
     fetchGoals: false,
     streaming: false,
   });
-  /** The browser notes each failed attempt in its console: none is made to a service that never answered. */
-  const listenWhenReached = (isReached: boolean) => {
-    if (isReached) client.setStreaming(true);
+  /** Browsers log every failed connection, so only start streaming once the service has responded. */
+  const streamIfConnected = (isConnected: boolean) => {
+    if (isConnected) client.setStreaming(true);
   };
-  listenWhenReached((await client.start()).status === 'complete');
+  streamIfConnected((await client.start()).status === 'complete');
   return {
     boolVariation: (name, defaultValue) => client.boolVariation(name, defaultValue),
     identify: async (next) =>
-      listenWhenReached((await client.identify(next as LDContext)).status === 'completed'),
+      streamIfConnected((await client.identify(next as LDContext)).status === 'completed'),
     onChange: (listener) => client.on('change', listener),
   };
 }

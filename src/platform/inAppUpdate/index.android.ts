@@ -4,7 +4,7 @@ import type { UpdateOutcome } from './types';
 
 export type { UpdateOutcome } from './types';
 
-/** Ends when the member leaves the update; a finished one starts the application anew. */
+/** Resolves when the member cancels the update. A completed update restarts the app. */
 export function startImmediateUpdate(): Promise<UpdateOutcome> {
   return new Promise((resolve, reject) => {
     const subscriptions = [

@@ -2,5 +2,5 @@ import type { UpdateOutcome } from './types';
 
 export type { UpdateOutcome } from './types';
 
-/** Only Android has one. */
+/** In-app updates are only available on Android. */
 export const startImmediateUpdate = (): Promise<UpdateOutcome> => Promise.resolve('unavailable');

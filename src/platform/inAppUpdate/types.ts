@@ -1,2 +1,2 @@
-/** What became of the platform's own update flow. */
+/** The result of the platform's in-app update flow. */
 export type UpdateOutcome = 'updating' | 'canceled' | 'unavailable';

@@ -2,22 +2,19 @@ import { Linking, Platform } from 'react-native';
 
 import type { Place } from './types';
 
-/** Whether an installed application takes the address. */
-export const canOpen = (address: string): Promise<boolean> => Linking.canOpenURL(address);
+/** Whether an installed app can handle the URL. */
+export const canOpen = (url: string): Promise<boolean> => Linking.canOpenURL(url);
 
-export const open = (address: string): Promise<unknown> => Linking.openURL(address);
+export const open = (url: string): Promise<unknown> => Linking.openURL(url);
 
-/** The application's own page in the phone's settings. */
+/** Opens this app's page in the system settings. */
 export const openSettings = (): Promise<void> => Linking.openSettings();
 
-/** Dials at once on iOS after asking; Android shows the number in its dialler. */
-export const phoneAddress = (digits: string): string =>
+/** iOS prompts and then dials; Android opens the dialer with the number filled in. */
+export const phoneUrl = (digits: string): string =>
   Platform.select({ ios: `telprompt://${digits}`, default: `tel://${digits}` });
 
-export function directionsAddress(
-  encodedAddress: string,
-  { latitude, longitude }: Place,
-): string | undefined {
+export function directionsUrl(encodedAddress: string, { latitude, longitude }: Place): string | undefined {
   const place = `${latitude},${longitude}`;
   return Platform.select({
     ios: `maps://${place}?daddr=${encodedAddress}`,

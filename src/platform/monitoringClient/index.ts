@@ -1,6 +1,6 @@
 import { createTelemetry } from '@platform/telemetry';
 
-/** A named stretch of time with values, as the monitoring agent records it. */
+/** A named time span with attached values, as recorded by the monitoring agent. */
 export interface ManualAction {
   reportDoubleValue: (name: string, value: number) => void;
   reportStringValue: (name: string, value: string) => void;

@@ -17,7 +17,7 @@ const statusOf = ({ granted, canAskAgain }: LocationPermissionResponse): Permiss
   return canAskAgain ? 'denied' : 'blocked';
 };
 
-/** Location while the application is in use. */
+/** Checks the foreground ("while in use") location permission. */
 export const checkLocationAccess = async (): Promise<PermissionStatus> =>
   statusOf(await getForegroundPermissionsAsync());
 

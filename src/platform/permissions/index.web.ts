@@ -2,7 +2,7 @@ import type { PermissionStatus } from './types';
 
 export type { PermissionStatus } from './types';
 
-/** The browser asks by itself when a page opens the camera. */
+/** The browser prompts on its own when the page opens the camera. */
 export const requestCameraAccess = (): Promise<boolean> => Promise.resolve(true);
 
 const statuses: Record<PermissionState, PermissionStatus> = {
@@ -16,7 +16,7 @@ export async function checkLocationAccess(): Promise<PermissionStatus> {
   return statuses[(await navigator.permissions.query({ name: 'geolocation' })).state];
 }
 
-/** A browser asks only when a page reads the position. */
+/** Browsers only prompt for permission when the page requests the position. */
 export const requestLocationAccess = (): Promise<PermissionStatus> =>
   new Promise((resolve) => {
     const isRefused = ({ code, PERMISSION_DENIED }: GeolocationPositionError) => code === PERMISSION_DENIED;

@@ -1,2 +1,2 @@
-/** "denied" can still be asked for; "blocked" only the phone's settings can change. */
+/** "denied" can be requested again; "blocked" can only be changed in the system settings. */
 export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';

@@ -9,7 +9,7 @@ const failAfter = (timeout: number) =>
     setTimeout(() => reject(new Error('The position was not found in time.')), timeout);
   });
 
-/** Needs the location permission; fails without a position in time. */
+/** Requires the location permission. Rejects on timeout. */
 export async function readPosition({ maximumAge, timeout }: PositionOptions): Promise<Position> {
   const known = await getLastKnownPositionAsync({ maxAge: maximumAge });
   const { coords } =

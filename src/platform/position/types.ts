@@ -5,7 +5,7 @@ export interface Position {
 
 /** Both in milliseconds. */
 export interface PositionOptions {
-  /** How old a position that is already known may be. */
+  /** The maximum age of a cached position. */
   maximumAge: number;
   timeout: number;
 }

@@ -3,7 +3,7 @@ import 'expo';
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 
-/** The native shell starts the component that is registered under its name. */
+/** The native host app launches the component registered under this name. */
 export const registerApplication = (name: string, root: ComponentType, _language: string): void => {
   AppRegistry.registerComponent(name, () => root);
 };

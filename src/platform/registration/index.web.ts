@@ -5,11 +5,11 @@ import { AppRegistry } from 'react-native';
 
 type StartParameters = Parameters<typeof AppRegistry.runApplication>[1];
 
-/** A page has no shell that would start it. It tells its language to screen readers and translators. */
+/** Web has no native host, so run the app here. `lang` is set for screen readers and translation tools. */
 export function registerApplication(name: string, root: ComponentType, language: string): void {
   document.documentElement.lang = language;
   AppRegistry.registerComponent(name, () => root);
-  // Typed for phones, which know roots by number.
+  // The types describe native, where `rootTag` is a number.
   AppRegistry.runApplication(name, {
     rootTag: document.getElementById('root'),
   } as unknown as StartParameters);

@@ -5,14 +5,14 @@ import type { SharedFile } from './types';
 
 export type { SharedFile } from './types';
 
-/** Documents are named by members and servers: a "#" or "%" in a name would end or change the address. */
-const fileAddress = (path: string): string => `file://${path.split('/').map(encodeURIComponent).join('/')}`;
+/** File names come from members and servers: an unescaped "#" or "%" would break the URL. */
+const fileUrl = (path: string): string => `file://${path.split('/').map(encodeURIComponent).join('/')}`;
 
-/** Opens the share sheet; a member who closes it has done nothing wrong. */
+/** Opens the share sheet. Dismissing it is not an error. */
 export const shareFile = ({ path, title, mimeType }: SharedFile): Promise<void> =>
-  shareAsync(fileAddress(path), { dialogTitle: title, mimeType });
+  shareAsync(fileUrl(path), { dialogTitle: title, mimeType });
 
-/** Takes pictures as data addresses. */
+/** Shares images given as data URLs. */
 export async function shareImages(dataUrls: readonly string[], title?: string): Promise<void> {
   await Share.open({ urls: [...dataUrls], title, failOnCancel: false, useInternalStorage: true });
 }

@@ -1,5 +1,5 @@
 export interface SharedFile {
-  /** Where a download has put it. */
+  /** The path of the downloaded file. */
   path: string;
   title?: string;
   mimeType?: string;

@@ -6,10 +6,10 @@ import type { BrowserSession } from './types';
 
 export const redirectUrl = `${Constants.expoConfig?.scheme}://${applicationId}/nembra_auth/callback`;
 
-/** Ephemeral: it shares no cookies with the phone's browser, so that no sign-in is left behind. */
+/** An ephemeral session shares no cookies with the system browser, so no sign-in state is left behind. */
 export const openBrowserSession = (): BrowserSession => ({
-  visit: async (address) => {
-    const result = await openAuthSessionAsync(address, redirectUrl, { preferEphemeralSession: true });
+  visit: async (url) => {
+    const result = await openAuthSessionAsync(url, redirectUrl, { preferEphemeralSession: true });
     if (result.type === 'success' && 'url' in result) return result.url;
     throw new Error('The sign-in was cancelled.');
   },

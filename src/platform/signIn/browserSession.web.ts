@@ -3,7 +3,7 @@ import type { BrowserSession } from './types';
 
 export const redirectUrl = `${location.origin}${callbackPath}`;
 
-const watchTime = 400;
+const pollInterval = 400;
 
 function openWindow(): Window {
   const [width, height] = [480, 720];
@@ -15,32 +15,32 @@ function openWindow(): Window {
 }
 
 /**
- * The session lives in this page's memory, so the page stays and the sign-in has a window of its own. The
- * window opens empty at once, since browsers allow it only right after the member's click.
+ * The session is held in memory, so sign-in uses a popup instead of a redirect. The popup opens immediately,
+ * still blank, because browsers only allow popups right after a user gesture.
  */
 export function openBrowserSession(): BrowserSession {
   const signInWindow = openWindow();
   const channel = openCallbackChannel();
-  let watch: ReturnType<typeof setInterval> | undefined;
+  let pollTimer: ReturnType<typeof setInterval> | undefined;
 
   return {
-    visit: (address, state) =>
+    visit: (url, state) =>
       new Promise((resolve, reject) => {
         channel.onmessage = ({ data }: MessageEvent<string>) => {
           // Another tab may be signing in at the same time.
           if (new URL(data).searchParams.get('state') === state) resolve(data);
         };
         let wasClosed = false;
-        watch = setInterval(() => {
-          // The window closes itself when it is done: its message may still be on the way at the first look.
+        pollTimer = setInterval(() => {
+          // The popup closes itself when done; wait one more tick in case its message is still in flight.
           if (wasClosed) reject(new Error('The sign-in was cancelled.'));
           wasClosed = signInWindow.closed;
-        }, watchTime);
-        signInWindow.location.replace(address);
+        }, pollInterval);
+        signInWindow.location.replace(url);
         signInWindow.focus();
       }),
     close: () => {
-      clearInterval(watch);
+      clearInterval(pollTimer);
       channel.close();
       signInWindow.close();
     },

@@ -1,2 +1,2 @@
-/** Phones come back from signing in through the application's own scheme; only the browser loads a page. */
+/** No-op on native, where sign-in redirects to the app's URL scheme. Only web loads a callback page. */
 export {};

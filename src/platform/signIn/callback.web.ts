@@ -1,11 +1,11 @@
 import { callbackPath, openCallbackChannel } from './callbackChannel';
 
-/** The sign-in window comes back to this page: it hands its address to the page that waits, and closes. */
+/** The sign-in popup is redirected here: it posts its URL to the main page and closes. */
 if (location.pathname === callbackPath) {
   const channel = openCallbackChannel();
   channel.postMessage(location.href);
   channel.close();
-  // A browser that keeps the window shows the application there; the code must not stay in its address.
+  // If the popup stays open it shows the app, so remove the authorization code from its URL.
   history.replaceState(null, '', '/');
   close();
 }

@@ -1,4 +1,4 @@
 export const callbackPath = '/nembra_auth/callback';
 
-/** Between the page and its sign-in window. It still works when the sign-in pages cut the window's opener. */
+/** Connects the main page and the sign-in popup, even if the sign-in pages clear `window.opener`. */
 export const openCallbackChannel = (): BroadcastChannel => new BroadcastChannel('sign-in-callback');

@@ -4,26 +4,26 @@ import type { AuthTokens } from '@core/store/member';
 
 import type { SignInSettings } from './types';
 
-/** One sign-in on its way: the secrets that prove that the answer belongs to it. */
+/** A pending authorization request, with the secrets used to verify its response. */
 export interface SignInRequest {
-  address: string;
+  url: string;
   redirectUrl: string;
   state: string;
   codeVerifier: string;
   nonce?: string;
 }
 
-const toUrlAlphabet = (base64: string) => base64.replace(/\+/g, '-').replace(/\//g, '_').replace(/=+$/, '');
+const toBase64Url = (base64: string) => base64.replace(/\+/g, '-').replace(/\//g, '_').replace(/=+$/, '');
 
-const randomText = () => toUrlAlphabet(btoa(String.fromCharCode(...getRandomBytes(32))));
+const randomString = () => toBase64Url(btoa(String.fromCharCode(...getRandomBytes(32))));
 
 export async function createRequest(settings: SignInSettings, redirectUrl: string): Promise<SignInRequest> {
-  const [state, codeVerifier] = [randomText(), randomText()];
-  const nonce = settings.usesNonce ? randomText() : undefined;
+  const [state, codeVerifier] = [randomString(), randomString()];
+  const nonce = settings.usesNonce ? randomString() : undefined;
   const digest = await digestStringAsync(CryptoDigestAlgorithm.SHA256, codeVerifier, {
     encoding: CryptoEncoding.BASE64,
   });
-  const address = new URL(settings.authorizationEndpoint);
+  const url = new URL(settings.authorizationEndpoint);
   const parameters = {
     ...settings.additionalParameters,
     response_type: 'code',
@@ -31,23 +31,23 @@ export async function createRequest(settings: SignInSettings, redirectUrl: strin
     redirect_uri: redirectUrl,
     scope: settings.scopes.join(' '),
     state,
-    code_challenge: toUrlAlphabet(digest),
+    code_challenge: toBase64Url(digest),
     code_challenge_method: 'S256',
     ...(nonce && { nonce }),
   };
-  for (const [name, value] of Object.entries(parameters)) address.searchParams.set(name, value);
-  return { address: address.href, redirectUrl, state, codeVerifier, nonce };
+  for (const [name, value] of Object.entries(parameters)) url.searchParams.set(name, value);
+  return { url: url.href, redirectUrl, state, codeVerifier, nonce };
 }
 
-interface Answer {
+interface AuthorizationResponse {
   code: string;
   others: Record<string, string>;
 }
 
-/** Takes the code out of the address that the browser came back to. */
-export function readAnswer(callbackAddress: string, expectedState: string): Answer {
+/** Extracts the authorization code from the callback URL. */
+export function parseCallbackUrl(callbackUrl: string, expectedState: string): AuthorizationResponse {
   const { code, state, error, error_description, ...others } = Object.fromEntries(
-    new URL(callbackAddress).searchParams,
+    new URL(callbackUrl).searchParams,
   );
   if (state !== expectedState) throw new Error('The answer belongs to another sign-in.');
   if (error) throw new Error(error_description || error);
@@ -55,7 +55,7 @@ export function readAnswer(callbackAddress: string, expectedState: string): Answ
   return { code, others };
 }
 
-interface TokenAnswer extends Record<string, unknown> {
+interface TokenResponse extends Record<string, unknown> {
   access_token?: string;
   id_token?: string;
   refresh_token?: string;
@@ -66,7 +66,7 @@ interface TokenAnswer extends Record<string, unknown> {
   error_description?: string;
 }
 
-/** Android itself never gives up, and the member can't sign in again before this ends. */
+/** Android has no default request timeout, and the member can't retry sign-in while this is pending. */
 const timeLimit = 30_000;
 
 const nonceOf = (idToken: string): unknown => {
@@ -74,13 +74,13 @@ const nonceOf = (idToken: string): unknown => {
   return (JSON.parse(atob(payload)) as { nonce?: unknown }).nonce;
 };
 
-const asTexts = (values: Record<string, unknown>) =>
+const stringifyValues = (values: Record<string, unknown>) =>
   Object.fromEntries(Object.entries(values).map(([name, value]) => [name, String(value)]));
 
 export async function redeemCode(
   { tokenEndpoint, clientId, scopes }: SignInSettings,
   { redirectUrl, codeVerifier, nonce }: SignInRequest,
-  { code, others }: Answer,
+  { code, others }: AuthorizationResponse,
 ): Promise<AuthTokens> {
   const response = await fetch(tokenEndpoint, {
     method: 'POST',
@@ -94,17 +94,17 @@ export async function redeemCode(
     }).toString(),
     signal: AbortSignal.timeout(timeLimit),
   });
-  const answer = (await response.json()) as TokenAnswer;
-  const { access_token, id_token = '', refresh_token = '', token_type, scope, expires_in, ...rest } = answer;
+  const body = (await response.json()) as TokenResponse;
+  const { access_token, id_token = '', refresh_token = '', token_type, scope, expires_in, ...rest } = body;
   if (!response.ok || !access_token) {
-    throw new Error(answer.error_description || answer.error || 'The sign-in service sent no tokens.');
+    throw new Error(body.error_description || body.error || 'The sign-in service sent no tokens.');
   }
   if (nonce && nonceOf(id_token) !== nonce) throw new Error('The ID token belongs to another sign-in.');
   return {
     accessToken: access_token,
     accessTokenExpirationDate: expires_in ? new Date(Date.now() + expires_in * 1000).toISOString() : '',
     authorizeAdditionalParameters: others,
-    tokenAdditionalParameters: asTexts(rest),
+    tokenAdditionalParameters: stringifyValues(rest),
     idToken: id_token,
     refreshToken: refresh_token,
     scopes: scope ? scope.split(' ') : [...scopes],

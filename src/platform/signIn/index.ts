@@ -1,28 +1,28 @@
 import type { AuthTokens } from '@core/store/member';
 
 import { openBrowserSession, redirectUrl } from './browserSession';
-import { createRequest, readAnswer, redeemCode } from './codeFlow';
+import { createRequest, parseCallbackUrl, redeemCode } from './codeFlow';
 import type { SignInSettings } from './types';
 
 export type { SignInSettings } from './types';
 
-const isAllowed = (address: string, allowsPlainHttp: boolean) =>
-  address.startsWith('https://') || (allowsPlainHttp && address.startsWith('http://'));
+const isAllowed = (url: string, allowsPlainHttp: boolean) =>
+  url.startsWith('https://') || (allowsPlainHttp && url.startsWith('http://'));
 
 /**
- * Signs a member in through the system's browser: authorisation code with PKCE. Fails when the member leaves,
- * and when the answer is not the one to this request.
+ * Signs a member in through the system browser (authorization code flow with PKCE). Rejects if the member
+ * cancels or the response doesn't match this request.
  */
 export async function authorize(settings: SignInSettings): Promise<AuthTokens> {
   const { authorizationEndpoint, tokenEndpoint, allowsPlainHttp } = settings;
-  if (![authorizationEndpoint, tokenEndpoint].every((address) => isAllowed(address, allowsPlainHttp))) {
+  if (![authorizationEndpoint, tokenEndpoint].every((url) => isAllowed(url, allowsPlainHttp))) {
     throw new Error('The sign-in service has no secure address.');
   }
   const browser = openBrowserSession();
   try {
     const request = await createRequest(settings, redirectUrl);
-    const answer = readAnswer(await browser.visit(request.address, request.state), request.state);
-    return await redeemCode(settings, request, answer);
+    const response = parseCallbackUrl(await browser.visit(request.url, request.state), request.state);
+    return await redeemCode(settings, request, response);
   } finally {
     browser.close();
   }

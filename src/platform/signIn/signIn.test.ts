@@ -24,16 +24,16 @@ const settings: SignInSettings = {
 const sandbox = createSandbox();
 const close = jest.fn();
 
-/** Goes through the sign-in pages like a member; an empty name is one who cancels there. */
-const signInAs = (member: string) => async (address: string) => {
-  const page = await (await sandbox.fetch(new Request(address))).text();
+/** Submits the sign-in page as the given member; an empty name cancels. */
+const signInAs = (member: string) => async (url: string) => {
+  const page = await (await sandbox.fetch(new Request(url))).text();
   const request = /name="request" value="([^"]+)"/.exec(page)?.[1] ?? '';
   const body = new URLSearchParams({ request, member });
-  const answer = await sandbox.fetch(new Request(`${origin}/oauth/authorize`, { method: 'POST', body }));
-  return answer.headers.get('Location') ?? '';
+  const response = await sandbox.fetch(new Request(`${origin}/oauth/authorize`, { method: 'POST', body }));
+  return response.headers.get('Location') ?? '';
 };
 
-const browse = (visit: (address: string) => Promise<string>) =>
+const browse = (visit: (url: string) => Promise<string>) =>
   jest.mocked(openBrowserSession).mockReturnValue({ visit, close });
 
 beforeEach(() => {
@@ -43,7 +43,7 @@ beforeEach(() => {
     .mockImplementation((input, init) => sandbox.fetch(new Request(input, init)));
 });
 
-it('exchanges the code of the sign-in pages for the tokens', async () => {
+it('exchanges the authorization code for tokens', async () => {
   browse(signInAs('elena'));
   const tokens = await authorize(settings);
   expect(tokens).toMatchObject({
@@ -65,14 +65,13 @@ it.each([
     'The sign-in was cancelled.',
   ],
   [
-    'the answer carries another state',
-    async (address: string) =>
-      (await signInAs('elena')(address)).replace(/state=[^&]+/, 'state=somebody-elses'),
+    'the response has a different state',
+    async (url: string) => (await signInAs('elena')(url)).replace(/state=[^&]+/, 'state=somebody-elses'),
     'The answer belongs to another sign-in.',
   ],
   [
-    'the ID token was made for another request',
-    async (address: string) => signInAs('elena')(address.replace(/nonce=[^&]+/, 'nonce=somebody-elses')),
+    'the ID token was issued for another request',
+    async (url: string) => signInAs('elena')(url.replace(/nonce=[^&]+/, 'nonce=somebody-elses')),
     'The ID token belongs to another sign-in.',
   ],
 ])('fails when %s', async (_, visit, message) => {
@@ -81,7 +80,7 @@ it.each([
   expect(close).toHaveBeenCalledTimes(1);
 });
 
-it('opens no browser for an address without encryption', async () => {
+it('rejects a plain HTTP endpoint without opening the browser', async () => {
   await expect(authorize({ ...settings, allowsPlainHttp: false })).rejects.toThrow('no secure address');
   expect(openBrowserSession).not.toHaveBeenCalled();
 });

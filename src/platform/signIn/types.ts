@@ -9,9 +9,9 @@ export interface SignInSettings {
   allowsPlainHttp: boolean;
 }
 
-/** A system browser that shows the sign-in pages, apart from the application. */
+/** A system browser session that shows the sign-in pages outside the app. */
 export interface BrowserSession {
-  /** Ends with the address that the sign-in service sends the browser back to; fails when the member leaves. */
-  visit: (address: string, state: string) => Promise<string>;
+  /** Resolves with the callback URL; rejects if the member cancels. */
+  visit: (url: string, state: string) => Promise<string>;
   close: () => void;
 }

@@ -1,6 +1,6 @@
 import { hide, preventAutoHideAsync } from 'expo-splash-screen';
 
-// Android would take it away at the first drawing, before the first screen stands.
+// By default Android hides the splash screen on the first frame, before the first screen is ready.
 void preventAutoHideAsync();
 
 export const hideSplashScreen = hide;

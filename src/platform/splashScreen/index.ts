@@ -1,2 +1,2 @@
-/** iOS and the browser take their start image away by themselves as soon as there is something to show. */
+/** No-op: iOS and web hide the splash screen automatically on first render. */
 export const hideSplashScreen = (): void => undefined;

@@ -5,17 +5,16 @@ export type TelemetryKind = 'analytics' | 'monitoring' | 'feedback';
 const batchTime = 250;
 
 /**
- * Stands in for the vendors' clients that exist only as native code. In the local environment it posts what
- * they would get to the sandbox, a few records at a time; elsewhere it does nothing. It never keeps the caller
- * waiting and never fails.
+ * Replaces the native-only vendor SDKs. In the local environment it posts their records to the sandbox in
+ * batches; elsewhere it is a no-op. It never blocks the caller and never throws.
  */
 export function createTelemetry(kind: TelemetryKind): (record: object) => void {
   if (buildConfiguration.API_ENVIRONMENT !== 'LOCAL') return () => undefined;
-  let waiting: object[] = [];
+  let queue: object[] = [];
 
-  const sendWaiting = () => {
-    const body = JSON.stringify(waiting);
-    waiting = [];
+  const flush = () => {
+    const body = JSON.stringify(queue);
+    queue = [];
     fetch(`${buildConfiguration.API_BASE_URL}/telemetry/${kind}`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
@@ -24,6 +23,6 @@ export function createTelemetry(kind: TelemetryKind): (record: object) => void {
   };
 
   return (record) => {
-    if (waiting.push(record) === 1) setTimeout(sendWaiting, batchTime);
+    if (queue.push(record) === 1) setTimeout(flush, batchTime);
   };
 }

@@ -3,7 +3,7 @@ import { osName, osVersion } from 'expo-device';
 
 import { applicationVersion } from '@platform/device';
 
-/** What requests carry as `appName`. */
+/** Sent with requests as `appName`. */
 export const applicationName = 'Quillon';
 
 export const userAgent = [

@@ -1,7 +1,7 @@
-/** What requests carry as `appName`. */
+/** Sent with requests as `appName`. */
 export const applicationName = 'Quillon';
 
-/** The browser sends its own, whatever a request asks for. */
+/** Browsers always send their own User-Agent, whatever the request sets. */
 export const userAgent = navigator.userAgent;
 
 export const getUserAgent = (): string => userAgent;

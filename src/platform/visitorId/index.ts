@@ -6,7 +6,7 @@ const drawId = () => Array.from({ length: digits }, () => Math.floor(Math.random
 
 let id: string | undefined;
 
-/** The number by which the analytics service knows this installation. Its client exists only as native code. */
+/** The analytics service's ID for this installation. Its SDK is native-only. */
 export async function getExperienceCloudId(): Promise<string> {
   if (buildConfiguration.API_ENVIRONMENT !== 'LOCAL') {
     throw new Error('The analytics identity client is not available.');

@@ -6,8 +6,8 @@ import type { WebViewProps } from './types';
 export type { PageFailure, PageState, WebViewProps } from './types';
 
 /**
- * Android's incognito mode empties the cookie store that the whole application shares, the single sign-on's
- * cookie included; there, a private view only keeps no pages and no entries.
+ * On Android, `incognito` clears the app-wide cookie store, including the single sign-on cookie, so a private
+ * view there only disables caching and saved form data.
  */
 const privateProps = {
   incognito: Platform.OS === 'ios',
@@ -16,21 +16,21 @@ const privateProps = {
   saveFormDataDisabled: true,
 } as const;
 
-/** Shows a page with the cookies of the application's own store. */
+/** A web view that shares the app's cookie store. */
 export function WebView(props: WebViewProps) {
-  const { title, address, headers, body, isPrivate, testID, onPageChange, onFailure } = props;
+  const { title, url, headers, body, isPrivate, testID, onPageChange, onFailure } = props;
   const method = props.method?.toUpperCase() ?? 'GET';
   return (
     <NativeWebView
       accessibilityLabel={title}
       testID={testID}
-      // iOS refuses to load a page by a GET with a body.
-      source={{ uri: address, method, headers, body: method === 'POST' ? body : undefined }}
+      // iOS refuses to load a GET request that has a body.
+      source={{ uri: url, method, headers, body: method === 'POST' ? body : undefined }}
       sharedCookiesEnabled
       thirdPartyCookiesEnabled
       startInLoadingState
       {...(isPrivate && privateProps)}
-      onNavigationStateChange={({ url, loading }) => onPageChange?.({ address: url, isLoading: loading })}
+      onNavigationStateChange={({ url, loading }) => onPageChange?.({ url: url, isLoading: loading })}
       onError={({ nativeEvent: { code, description } }) => onFailure?.({ code, description })}
       onHttpError={({ nativeEvent: { statusCode, description } }) =>
         onFailure?.({ code: statusCode, description })

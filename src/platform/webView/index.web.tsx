@@ -4,7 +4,7 @@ import type { WebViewProps } from './types';
 
 export type { PageFailure, PageState, WebViewProps } from './types';
 
-/** Pages of others may do anything but lead this page away: the session lives in its memory. */
+/** Top-level navigation is deliberately not allowed: it would lose the in-memory session. */
 const permissions = [
   'allow-downloads',
   'allow-forms',
@@ -15,8 +15,8 @@ const permissions = [
   'allow-scripts',
 ].join(' ');
 
-function postForm(address: string, body: string, target: string): void {
-  const form = Object.assign(document.createElement('form'), { action: address, method: 'POST', target });
+function postForm(url: string, body: string, target: string): void {
+  const form = Object.assign(document.createElement('form'), { action: url, method: 'POST', target });
   for (const [name, value] of new URLSearchParams(body)) {
     form.append(Object.assign(document.createElement('input'), { type: 'hidden', name, value }));
   }
@@ -25,7 +25,7 @@ function postForm(address: string, body: string, target: string): void {
   form.remove();
 }
 
-/** Nothing for a page of another host, whose address is its own business. */
+/** Returns undefined for a cross-origin page, whose URL can't be read. */
 function pageOf({ contentWindow }: HTMLIFrameElement): string | undefined {
   try {
     return contentWindow?.location.href;
@@ -34,16 +34,16 @@ function pageOf({ contentWindow }: HTMLIFrameElement): string | undefined {
   }
 }
 
-/** A frame takes no headers and doesn't tell of failures; cookies of this page's own host go along. */
-export function WebView({ title, address, method = 'GET', body = '', testID, onPageChange }: WebViewProps) {
+/** An iframe can't send custom headers or report load errors. Cookies for the current host are sent. */
+export function WebView({ title, url, method = 'GET', body = '', testID, onPageChange }: WebViewProps) {
   const name = `frame${useId()}`;
   const frame = useRef<HTMLIFrameElement>(null);
   const isPost = method.toUpperCase() === 'POST';
 
   useEffect(() => {
-    if (isPost) postForm(address, body, name);
-    else if (frame.current) frame.current.src = address;
-  }, [address, body, isPost, name]);
+    if (isPost) postForm(url, body, name);
+    else if (frame.current) frame.current.src = url;
+  }, [url, body, isPost, name]);
 
   return (
     <iframe
@@ -54,8 +54,8 @@ export function WebView({ title, address, method = 'GET', body = '', testID, onP
       sandbox={permissions}
       style={{ flex: 1, width: '100%', border: 0 }}
       onLoad={({ currentTarget }) => {
-        // The frame also reports the empty page that it starts with.
-        if (pageOf(currentTarget) !== 'about:blank') onPageChange?.({ address, isLoading: false });
+        // The iframe also fires `load` for its initial about:blank page.
+        if (pageOf(currentTarget) !== 'about:blank') onPageChange?.({ url, isLoading: false });
       }}
     />
   );

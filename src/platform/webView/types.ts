@@ -1,24 +1,24 @@
 export interface PageState {
-  address: string;
+  url: string;
   isLoading: boolean;
 }
 
 export interface PageFailure {
-  /** The HTTP status, or the platform's own number of the error. */
+  /** The HTTP status or the platform's error code. */
   code: number;
   description: string;
 }
 
 export interface WebViewProps {
-  /** Names the page to screen readers. */
+  /** The accessibility label. */
   title: string;
-  address: string;
-  /** GET when absent. */
+  url: string;
+  /** Defaults to GET. */
   method?: string;
   headers?: Readonly<Record<string, string>>;
-  /** A form, as name=value pairs joined by "&"; sent with POST. */
+  /** A URL-encoded form body, sent with POST. */
   body?: string;
-  /** Keeps no page and no entry after the view closes. */
+  /** Disables caching and saved form data. */
   isPrivate?: boolean;
   testID?: string;
   onPageChange?: (state: PageState) => void;

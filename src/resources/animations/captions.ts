@@ -1,4 +1,4 @@
-/** What each search says while it runs: drawn in its animation, and read out by screen readers. */
+/** The loading caption for each search, rendered in its animation and announced by screen readers. */
 export const captions = {
   drug: { en: 'Finding Medications', es: 'Buscando medicamentos' },
   pharmacy: { en: 'Finding Pharmacies', es: 'Buscando farmacias' },

@@ -1,4 +1,4 @@
-/** The family that the sample records tell of: one subscriber, one spouse, one dependant. */
+/** The family in the sample data: one subscriber, one spouse, one dependant. */
 export const sampleFamily = {
   subscriber: {
     firstName: 'ELENA',

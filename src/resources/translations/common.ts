@@ -1,6 +1,6 @@
 import type { TextTree } from './texts';
 
-/** Button words that belong to no single screen. */
+/** Button labels shared across screens. */
 export const commonTexts = {
   button: {
     cancel: { en: 'Cancel', es: 'Cancelar' },

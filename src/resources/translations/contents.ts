@@ -1,7 +1,7 @@
 import { englishTranslations, spanishTranslations } from './tables.ts';
 import type { Language, TranslationTable } from './texts';
 
-/** What the tables hold and what each text asks for. For tools and tests. */
+/** Lists the translation keys and the values each one requires. For tools and tests. */
 
 type Content = string | readonly string[];
 
@@ -32,7 +32,7 @@ const nestingsIn = (line: string): Nesting[] =>
     options: JSON.parse(options.replaceAll("'", '"')),
   }));
 
-/** The variant that a call gets. Where only the running program knows the context, every variant may come. */
+/** The i18next context of a call. If it is only known at runtime, any variant may be used. */
 export type Context = { is?: string } | 'unknown';
 
 const isVariantOf = (key: string) => (other: string) =>
@@ -40,7 +40,7 @@ const isVariantOf = (key: string) => (other: string) =>
 
 export const variantsOf = (key: string): readonly string[] => allKeys.filter(isVariantOf(key));
 
-/** The keys whose texts a call may get, plurals included. */
+/** The keys that a call may resolve to, including plurals. */
 export function resolveKey(key: string, context: Context): readonly string[] {
   const known = (name: string) => textsByKey.en.has(name) || textsByKey.es.has(name);
   const base = [key, `${key}_plural`].filter(known);
@@ -50,13 +50,13 @@ export function resolveKey(key: string, context: Context): readonly string[] {
 }
 
 interface Needs {
-  /** The values that must come along with the key. */
+  /** The interpolation values that the key requires. */
   values: readonly string[];
   /** The keys that the text nests, at any depth. */
   nested: readonly string[];
 }
 
-export function needsOf(
+export function requirementsOf(
   key: string,
   context: Context = {},
   languages: readonly Language[] = ['en', 'es'],
@@ -71,7 +71,7 @@ export function needsOf(
       placeholdersIn(line).forEach((value) => values.add(value));
       for (const { key: inner, options } of nestingsIn(line)) {
         const innerContext = 'context' in options ? { is: options.context } : context;
-        const inside = needsOf(inner, innerContext, languages, seen);
+        const inside = requirementsOf(inner, innerContext, languages, seen);
         [inner, ...inside.nested].forEach((found) => nested.add(found));
         inside.values.filter((value) => !(value in options)).forEach((value) => values.add(value));
       }

@@ -1,6 +1,6 @@
 import type { TextTree } from './texts';
 
-/** What screen readers say for controls that show only a sign. */
+/** Accessibility labels for icon-only controls. */
 export const controlTexts = {
   account: { en: 'Account', es: 'Cuenta' },
   back: { en: 'Back', es: 'Volver' },

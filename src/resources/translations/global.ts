@@ -18,8 +18,8 @@ import { transportationGlobalTexts } from './global/transportation.ts';
 import type { TextTree } from './texts';
 
 /**
- * The general texts of every area in one flat group. Screens read only `globalTextsInUse`, so the application
- * registers those alone. A screen that needs another one moves it there.
+ * General strings for all features, in one flat group. Screens only use `globalTextsInUse`, so the app
+ * registers just those. To use another string, move it there.
  */
 export const globalTexts = {
   ...globalTextsInUse,

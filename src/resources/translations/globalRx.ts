@@ -3,8 +3,8 @@ import type { TextTree } from './texts';
 const troubleLoading = { en: 'We‘re having trouble loading your information' };
 
 /**
- * The texts of the pharmacy overview, sign-in page and account menu. No screen reads them, and none could by
- * key: the names hold dots, which the engine takes for levels.
+ * Strings for the pharmacy overview, sign-in page and account menu. No screen uses them, and they can't be
+ * looked up by key: the names contain dots, which i18next treats as key separators.
  */
 export const globalRxTexts = {
   'digitalRx.loginPage.pillIcon': { en: 'Pill Icon', es: 'Ícono de píldora' },

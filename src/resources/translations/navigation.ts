@@ -1,6 +1,6 @@
 import type { TextTree } from './texts';
 
-/** The labels of the bottom tabs. They have little room: keep them to one or two short words. */
+/** Bottom tab labels. Space is tight: keep them to one or two short words. */
 export const navigationTexts = {
   home: { en: 'Home', es: 'Inicio' },
   claims: { en: 'Claims', es: 'Reclamaciones' },

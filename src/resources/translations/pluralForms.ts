@@ -3,8 +3,8 @@ import type { TranslationTable } from './texts';
 const marker = '_plural';
 
 /**
- * The tables write a plural as the key and "_plural". The engine asks for a form by its name instead: English
- * has one besides the singular, Spanish two.
+ * The tables mark plurals with a "_plural" suffix, but i18next looks them up by plural category: "_other" in
+ * English, "_other" and "_many" in Spanish.
  */
 export function pluralForms(table: TranslationTable): TranslationTable {
   const result: TranslationTable = {};

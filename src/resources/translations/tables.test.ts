@@ -1,35 +1,41 @@
-import { allKeys, textsByKey, needsOf, resolveKey } from './contents';
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
 
-it('holds every group whole', () => {
-  const count = (language: 'en' | 'es', group: string) =>
-    [...textsByKey[language].keys()].filter((key) => key.startsWith(`${group}.`)).length;
-  const counts = ['global', 'globalRx', 'navigation', 'screens', 'components', 'common'].map((group) => [
-    group,
-    count('en', group),
-    count('es', group),
-  ]);
-  expect(counts).toEqual([
-    ['global', 1077, 987],
-    ['globalRx', 109, 108],
-    ['navigation', 6, 6],
-    ['screens', 1573, 1573],
-    ['components', 405, 405],
-    ['common', 4, 4],
-  ]);
+import { allKeys, textsByKey, requirementsOf, resolveKey } from './contents';
+import { allTexts } from './tables';
+import type { TextTree } from './texts';
+
+/** The top-level entries of every text tree exported by the files in a directory. */
+const entriesIn = (directory: string) =>
+  readdirSync(join(__dirname, directory))
+    .filter((file) => /^\w+\.ts$/.test(file))
+    .flatMap((file) =>
+      Object.entries(jest.requireActual<Record<string, TextTree>>(`./${directory}/${file}`))
+        .filter(([exportName]) => /Texts(InUse)?$/.test(exportName))
+        .flatMap(([, tree]) => Object.entries(tree).map(([key, node]) => ({ file, key, node }))),
+    );
+
+// These groups are merged with object spreads, so a forgotten file or a duplicate key silently drops texts.
+it.each(['global', 'screens', 'components'] as const)('merges every file in %s without loss', (group) => {
+  const merged: TextTree = allTexts[group];
+  const entries = entriesIn(group);
+  const lost = entries.filter(({ key, node }) => merged[key] !== node);
+  expect(lost.map(({ file, key }) => `${file}: ${key}`)).toEqual([]);
+  expect(entries.map(({ key }) => key).sort()).toEqual(Object.keys(merged).sort());
 });
 
-it('tells in Spanish whatever a screen can show', () => {
+it('has English and Spanish for every key outside the global groups', () => {
   const shown = allKeys.filter((key) => !/^global(Rx)?\./.test(key));
   expect(shown.filter((key) => !textsByKey.es.has(key) || !textsByKey.en.has(key))).toEqual([]);
 });
 
-it('nests only texts that exist', () => {
-  const nested = new Set(allKeys.flatMap((key) => needsOf(key).nested));
+it('only nests keys that exist', () => {
+  const nested = new Set(allKeys.flatMap((key) => requirementsOf(key).nested));
   expect([...nested].filter((key) => resolveKey(key, 'unknown').length === 0)).toEqual([]);
 });
 
-it('takes the same values in both languages', () => {
-  const valuesIn = (language: 'en' | 'es', key: string) => needsOf(key, {}, [language]).values.join();
+it('uses the same interpolation values in both languages', () => {
+  const valuesIn = (language: 'en' | 'es', key: string) => requirementsOf(key, {}, [language]).values.join();
   const both = allKeys.filter((key) => textsByKey.en.has(key) && textsByKey.es.has(key));
   // Spanish names the region more often in the first of these, and not at all in the second.
   expect(both.filter((key) => valuesIn('en', key) !== valuesIn('es', key))).toEqual([

@@ -42,7 +42,7 @@ import { spendingTexts } from './screens/spending.ts';
 import { transportationTexts } from './screens/transportation.ts';
 import { textsIn, type TextTree } from './texts.ts';
 
-/** Every text in its place. For tools and tests: the application registers only what an area shows. */
+/** All translations. For tools and tests: the app only registers the groups each feature uses. */
 export const allTexts = {
   global: globalTexts,
   globalRx: globalRxTexts,

@@ -1,6 +1,5 @@
 /**
- * A text in both languages, side by side. Spanish may be left out: a Spanish reader then gets the English
- * text. A key that only Spanish has leaves out `en`.
+ * A string in both languages. If `es` is omitted, Spanish falls back to English. Spanish-only keys omit `en`.
  */
 export interface Text {
   readonly en?: string | readonly string[];
@@ -13,7 +12,7 @@ export interface TextTree {
 
 export type Language = 'en' | 'es';
 
-/** One language's table, as the translation engine takes it. */
+/** One language's translations, in i18next's resource format. */
 export interface TranslationTable {
   [name: string]: string | readonly string[] | TranslationTable;
 }
@@ -24,7 +23,7 @@ const isText = (node: Text | TextTree): node is Text =>
   Array.isArray(node.en) ||
   Array.isArray(node.es);
 
-/** Takes one language out of a tree of texts; keys which that language lacks are left out. */
+/** Extracts one language from a text tree, omitting keys that the language lacks. */
 export function textsIn(language: Language, tree: TextTree): TranslationTable {
   const table: TranslationTable = {};
   for (const [name, node] of Object.entries(tree)) {

@@ -25,7 +25,7 @@ interface AlertBannerProps {
   onClose?: () => void;
 }
 
-/** A message that stands among a screen's content. */
+/** An inline alert shown within a screen's content. */
 export const AlertBanner = ({
   variant = 'warning',
   message,

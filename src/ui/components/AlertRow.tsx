@@ -10,7 +10,7 @@ import type { ColorReference } from '@ui/theme/styleReferences';
 
 import { IconButton } from './IconButton';
 
-/** What the three alert rows have in common. */
+/** Styles shared by the three alert rows. */
 export const baseAlertStyles = StyleSheet.create({
   container: { borderRadius: 8, borderWidth: 1, width: '100%', top: -20 },
   iconSquare: { borderRadius: 8, height: 22 },
@@ -22,7 +22,7 @@ interface CloseButtonProps {
   testID?: string;
 }
 
-/** As small as the text beside it to the eye, as large as a finger to the touch. */
+/** Small icon with a full-size touch target. */
 const AlertCloseButton = ({ color, onPress, testID }: CloseButtonProps) => {
   const { t } = useTranslation();
   return (
@@ -64,14 +64,14 @@ interface MessageRowProps extends BoxProps {
   icon?: ReactNode;
   background: ColorReference;
   border: ColorReference;
-  /** Of the texts and the sign on the close button. */
+  /** Colour of the text and the close icon. */
   color: ColorReference;
   showCloseButton?: boolean;
   onClosePress?: () => void;
   closeTestID?: string;
 }
 
-/** What all alerts and banners are made of: an icon, a title over a text, a button that closes. */
+/** Shared layout for alerts and banners: icon, title, text and close button. */
 export const MessageRow = ({
   title,
   text,

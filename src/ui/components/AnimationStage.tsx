@@ -6,19 +6,19 @@ import { Spinner } from '@ui/primitives/Spinner';
 interface AnimationStageProps {
   caption: string;
   testId: string;
-  /** `false` while the animation is on its way. */
+  /** `false` while the animation is loading. */
   isReady: boolean;
   children: ReactNode;
 }
 
-const patience = 400;
+const spinnerDelay = 400;
 
-/** Fills its container; the picture, as large as a phone's screen, stands in its middle. */
+/** Fills its container and centres the animation, which is the size of a phone screen. */
 export const AnimationStage = ({ caption, testId, isReady, children }: AnimationStageProps) => {
   const [isLate, setIsLate] = useState(false);
 
   useEffect(() => {
-    const timer = setTimeout(() => setIsLate(true), patience);
+    const timer = setTimeout(() => setIsLate(true), spinnerDelay);
     return () => clearTimeout(timer);
   }, []);
 

@@ -12,7 +12,7 @@ import { BaseScreen, type BaseScreenProps } from './BaseScreen';
 
 const Stack = createNativeStackNavigator<Record<'First' | 'Second' | 'Third', undefined>>();
 
-const draw = async (second: BaseScreenProps, third: BaseScreenProps = {}) => {
+const renderScreens = async (second: BaseScreenProps, third: BaseScreenProps = {}) => {
   const store = configureStore({ reducer: combineReducers({ app: appSlice.reducer }) });
   await render(
     <Provider store={store}>
@@ -37,19 +37,19 @@ const draw = async (second: BaseScreenProps, third: BaseScreenProps = {}) => {
   return { isTabBarVisible: () => isBottomTabBarVisibleSelector(store.getState()) };
 };
 
-it('goes back, or does what the screen wants instead', async () => {
+it('goes back, or calls onGoBackPress instead', async () => {
   const onGoBackPress = jest.fn();
-  await draw({ onGoBackPress });
+  await renderScreens({ onGoBackPress });
   await fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   expect(onGoBackPress).toHaveBeenCalledTimes(1);
 
-  await draw({});
+  await renderScreens({});
   await fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   expect(screen.queryByText('to third')).toBeNull();
 });
 
-it('keeps the tab bar hidden below a screen that closes', async () => {
-  const { isTabBarVisible } = await draw({ hideBottomTabBar: true }, { hideBottomTabBar: true });
+it('keeps the tab bar hidden when the screen on top closes', async () => {
+  const { isTabBarVisible } = await renderScreens({ hideBottomTabBar: true }, { hideBottomTabBar: true });
   expect(isTabBarVisible()).toBe(false);
   await fireEvent.press(screen.getByText('to third'));
   await fireEvent.press(screen.getByTestId('navigate-back-btn'));
@@ -58,9 +58,9 @@ it('keeps the tab bar hidden below a screen that closes', async () => {
   expect(isTabBarVisible()).toBe(true);
 });
 
-it('puts actions in the place of the back button', async () => {
+it('replaces the back button with a header action', async () => {
   const onPress = jest.fn();
-  await draw({ headerLeft: { element: <Text>Cancel</Text>, testID: 'cancel', onPress } });
+  await renderScreens({ headerLeft: { element: <Text>Cancel</Text>, testID: 'cancel', onPress } });
   expect(screen.queryByTestId('navigate-back-btn')).toBeNull();
   await userEvent.press(screen.getByTestId('cancel'));
   expect(onPress).toHaveBeenCalledTimes(1);

@@ -12,12 +12,12 @@ import { Button, type ButtonProps } from './Button';
 import { HideTabBar } from './HideTabBar';
 import { ScreenBackButton } from './ScreenBackButton';
 import { ScreenBody } from './ScreenBody';
-import { ScreenRoom } from './ScreenRoom';
+import { ScreenKeyboardInset } from './ScreenKeyboardInset';
 import { ScreenTitleBar } from './ScreenTitleBar';
 import { refreshButton } from './refresh';
 import { useScreenFocus } from './useScreenFocus';
 
-/** An action in the title bar: what it shows, and the properties of the button that holds it. */
+/** A title bar action: its content and the props of the button that wraps it. */
 export interface HeaderAction extends Omit<ButtonProps, 'children'> {
   element?: ReactNode;
 }
@@ -27,26 +27,26 @@ export interface BaseScreenProps {
   animationDisabled?: boolean;
   bounces?: boolean;
   children?: ReactNode;
-  /** The screen's route name; "Login" alone has a ground of its own. */
+  /** The screen's route name; only "Login" has a different background. */
   currentScreen?: string;
-  /** Takes the title bar's place. */
+  /** Replaces the title bar. */
   customHeader?: ReactNode;
   /** Between the title bar and the body. */
   customSubHeader?: ReactNode;
-  /** Receives how far the body is scrolled. */
+  /** Receives the body's scroll offset. */
   deltaYRef?: Animated.Value;
   disableRefresh?: boolean;
-  /** The body scrolls; a screen with a list of its own says false. */
+  /** Wraps the body in a scroll view. Pass false if the screen has its own list. */
   embedInScrollView?: boolean;
-  /** Called on scrolling, when there is a `deltaYRef` as well. */
+  /** Called on scroll; requires `deltaYRef`. */
   handleScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
-  /** Takes the back button's place. */
+  /** Replaces the back button. */
   headerLeft?: HeaderAction;
   headerRight?: HeaderAction;
   hideHeader?: boolean;
   hideBottomTabBar?: boolean;
   isModal?: boolean;
-  /** What the back button does instead of going back. */
+  /** Overrides the back button's default action. */
   onGoBackPress?: () => void;
   onRefresh?: () => void;
   /** Sticks to the top of the body while the rest scrolls under it. */
@@ -65,7 +65,7 @@ const HeaderButton = ({ element, ...props }: HeaderAction) => (
   </Button>
 );
 
-/** The ground that shows around the screen, behind the status bar. */
+/** Background colour around the screen and behind the status bar. */
 const outerBackground = (isLogin: boolean, isDark: boolean): string => {
   if (isLogin) return isDark ? colorTokens.blackTransparentBackground : colorTokens.grayBackground;
   return isDark ? colorTokens.gray4Dark : colorTokens.white;
@@ -74,7 +74,10 @@ const outerBackground = (isLogin: boolean, isDark: boolean): string => {
 /**
  * The frame of every screen: title bar, scrolling body, footer.
  *
- *   <BaseScreen screenTitle={t('…')} headerRight={{ element: <ScreenButtonText title={t('…')} />, onPress: save }}>
+ *   <BaseScreen
+ *     screenTitle={t('…')}
+ *     headerRight={{ element: <ScreenButtonText title={t('…')} />, onPress: save }}
+ *   >
  */
 export const BaseScreen = ({
   animationDisabled = false,
@@ -115,7 +118,7 @@ export const BaseScreen = ({
       style={{ flex: 1, backgroundColor: outerBackground(currentScreen === 'Login', isDark) }}
     >
       {hideBottomTabBar ? <HideTabBar /> : null}
-      <ScreenRoom scrolls={embedInScrollView}>
+      <ScreenKeyboardInset scrolls={embedInScrollView}>
         <Column ref={useScreenFocus()} role="main" flex={1} backgroundColor="$cardBackground">
           {hideHeader ? null : customHeader}
           {hasTitleBar ? (
@@ -143,7 +146,7 @@ export const BaseScreen = ({
           />
           {stickyFooter ? <Column>{stickyFooter}</Column> : null}
         </Column>
-      </ScreenRoom>
+      </ScreenKeyboardInset>
     </SafeAreaView>
   );
 };

@@ -12,23 +12,23 @@ export interface BaseSkeletonProps extends BoxStyleProps {
   children?: ReactNode;
   variant?: 'darker';
   radius?: number | 'round';
-  /** Whether it shimmers; otherwise the surrounding `SkeletonContext` says so. */
+  /** Whether to show the shimmer. Defaults to the `SkeletonContext` loading state. */
   show?: boolean;
   testID?: string;
 }
 
 const styles = StyleSheet.create({ hidden: { opacity: 0, pointerEvents: 'none' } });
 
-/** Keeps the browser's keyboard off links and buttons that nobody sees. */
-const unreachable: object = { inert: true };
+/** Prevents keyboard focus on hidden links and buttons on web. */
+const inertProps: object = { inert: true };
 
-/** A shimmering block, of the given size or of that of its children. Without loading, just its children. */
+/** A shimmering block, sized by its props or its children. Renders only the children when not loading. */
 export const BaseSkeleton = ({ children, variant, radius = 4, show, ...props }: BaseSkeletonProps) => {
   const { isLoading } = use(SkeletonContext);
   const theme = useTheme();
   if (!(show ?? isLoading)) return children;
 
-  const ground = variant === 'darker' ? theme.skeletonBackgroundDarker : theme.skeletonBackground;
+  const baseColor = variant === 'darker' ? theme.skeletonBackgroundDarker : theme.skeletonBackground;
   return (
     <Column
       aria-busy
@@ -36,12 +36,12 @@ export const BaseSkeleton = ({ children, variant, radius = 4, show, ...props }: 
       {...props}
       overflow="hidden"
       borderRadius={radius === 'round' ? 9999 : radius}
-      style={{ backgroundColor: ground }}
+      style={{ backgroundColor: baseColor }}
     >
-      <View style={styles.hidden} {...unreachable}>
+      <View style={styles.hidden} {...inertProps}>
         {children}
       </View>
-      <Shimmer gradient={`linear-gradient(90deg, ${ground}, ${theme.skeletonShimmer}, ${ground})`} />
+      <Shimmer gradient={`linear-gradient(90deg, ${baseColor}, ${theme.skeletonShimmer}, ${baseColor})`} />
     </Column>
   );
 };

@@ -8,7 +8,7 @@ import type { BodyStep } from '@ui/theme/fonts';
 import { resolveStyle } from '@ui/theme/resolveStyle';
 import type { ThemedStyle } from '@ui/theme/styleReferences';
 
-import { buttonLook, type ButtonVariant } from './buttonStyles';
+import { getButtonStyles, type ButtonVariant } from './buttonStyles';
 
 export interface ButtonProps
   extends Omit<PressableProps, keyof BoxStyleProps | 'style' | 'children'>, BoxStyleProps {
@@ -18,12 +18,12 @@ export interface ButtonProps
   size?: BodyStep;
   disabled?: boolean;
   variant?: ButtonVariant;
-  /** Drawn before the label, or alone; a button without a label needs an `aria-label`. */
+  /** Rendered before the label, or alone. Icon-only buttons need an `aria-label`. */
   icon?: ReactNode;
   iconAfter?: ReactNode;
-  /** Drawn after the label; texts among them look like it. */
+  /** Rendered after the label; text children get the label's style. */
   children?: ReactNode;
-  /** Laid over the variant's look; `color` is that of the label. */
+  /** Overrides the variant's style; `color` applies to the label. */
   style?: ThemedStyle;
   ref?: Ref<HostInstance>;
 }
@@ -33,7 +33,7 @@ const labelBase: ThemedStyle = { size: '$4', textAlign: 'center', flexShrink: 1 
 
 const isText = (child: ReactNode) => typeof child === 'string' || typeof child === 'number';
 
-/** Texts that follow each other, as in `Page {number}`, are one text. */
+/** Merges adjacent text children, as in `Page {number}`, into one string. */
 const partsOf = (children: ReactNode): ReactNode[] => {
   const parts: ReactNode[] = [];
   for (const child of Children.toArray(children)) {
@@ -43,7 +43,7 @@ const partsOf = (children: ReactNode): ReactNode[] => {
   return parts;
 };
 
-/** The one button of the application: `<Button buttonText={t('…')} onPress={save} />`. */
+/** The app's standard button: `<Button buttonText={t('…')} onPress={save} />`. */
 export const Button = ({
   buttonText,
   buttonTextProps,
@@ -58,11 +58,11 @@ export const Button = ({
   ...props
 }: ButtonProps) => {
   const { colors, isDark } = useActiveTheme();
-  const look = buttonLook(variant, disabled, isDark);
+  const look = getButtonStyles(variant, disabled, isDark);
   const parts = children === undefined ? [] : partsOf(children);
   const hasText = Boolean(buttonText) || parts.some(isText);
   const isIconOnly = !buttonText && parts.length === 0;
-  // A text may grow with the member's text size, so there the height is only the least.
+  // Text scales with the system font size, so buttons with text treat the height as a minimum.
   const space = {
     ...(hasText && { px: variant === 'tertiary' ? 8 : 20 }),
     [isIconOnly ? 'height' : 'minHeight']: height,

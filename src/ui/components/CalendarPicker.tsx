@@ -11,13 +11,13 @@ import { MonthHeader } from './calendar/MonthHeader';
 import { calendarLocale } from './calendar/calendarLocale';
 
 interface CalendarPickerProps {
-  /** The selected day in `CALENDAR_PICKER_DATE_FORMAT`, or the empty text. */
+  /** The selected day in `CALENDAR_PICKER_DATE_FORMAT`, or an empty string. */
   value: string;
-  /** Gets a pressed day, and the day to which a month arrow moves. */
+  /** Called with the pressed day, or with the day a month arrow moves to. */
   setValue: (value: string) => void;
   /** Called after a pressed day has been stored. */
   onValueChange?: () => void;
-  /** First and last day that can be pressed. The arrows lead past them; `setValue` may hold them back. */
+  /** First and last selectable day. The month arrows can go past them unless `setValue` prevents it. */
   minimumDate?: Date;
   maximumDate?: Date;
   locale?: string;
@@ -36,7 +36,7 @@ interface CalendarPickerProps {
   >;
 }
 
-/** A month on the screen from which a day is chosen. */
+/** An inline month calendar for picking a day. */
 export const CalendarPicker = ({
   value,
   setValue,

@@ -7,9 +7,9 @@ import { useIsDarkMode } from '@ui/theme/ThemeProvider';
 
 export interface CardProps {
   children?: ReactNode;
-  /** Colours, border, margins and inner spacing of the framed block; each beats the card's own. */
+  /** Overrides the card's default colours, border, margins and padding. */
   containerStackProps?: Omit<BoxProps & PressableProps, 'children' | 'ref' | 'style' | 'onPress' | 'testID'>;
-  /** Lifts the card off the screen with a shadow. */
+  /** Adds a drop shadow. */
   isElevated?: boolean;
   onPress?: () => void;
   testID?: string;
@@ -28,7 +28,7 @@ const look: BoxProps = {
 const lightShadow = { boxShadow: '-2px 2px 3px #46464529' };
 const darkShadow = { boxShadow: '-2px 2px 3px #ffffff29' };
 
-/** The framed block of almost every list and detail screen. It is announced as a button only when it is one. */
+/** Bordered container for list and detail screens. Has the button role only when pressable. */
 export const Card = ({
   children,
   containerStackProps,

@@ -10,7 +10,7 @@ interface DetailProps {
   /** Usually ends in a colon. */
   label: string;
   value?: string | number | null;
-  /** Stands in italics where there is no value. Without one, an item without a value isn't drawn. */
+  /** Shown in italics when the value is missing. If omitted, an item without a value isn't rendered. */
   missingValue?: string;
   shouldBoldValues?: boolean;
   isSingleLined?: boolean;
@@ -23,13 +23,13 @@ interface HorizontalProps extends DetailProps {
 }
 
 interface VerticalProps extends DetailProps {
-  /** The value may take any number of lines. */
+  /** Removes the line limit on the value. */
   unrestrictLines?: boolean;
   marginBottom?: number;
   width?: DimensionValue;
 }
 
-/** Lists show many of these, so their styles are made once and not for each item. */
+/** Lists render many of these, so the styles are created once rather than per item. */
 const valueStyles = (text: ThemedStyle) =>
   themedStyles({
     bold: { ...text, color: '$color', fontWeight: '700' },
@@ -38,7 +38,7 @@ const valueStyles = (text: ThemedStyle) =>
     regularItalic: { ...text, color: '$color', fontWeight: '400', fontStyle: 'italic' },
   });
 
-/** Zero is a value. */
+/** Zero counts as a value. */
 const isMissing = (value: DetailProps['value']) => value === undefined || value === null || value === '';
 
 const valueFace = ({ value, shouldBoldValues = true }: DetailProps) =>
@@ -46,7 +46,7 @@ const valueFace = ({ value, shouldBoldValues = true }: DetailProps) =>
 
 const useHorizontalStyles = valueStyles({ size: '$3' });
 
-/** Label and value in one text. */
+/** Label and value in a single text element. */
 export const HorizontalDetailItem = (props: HorizontalProps) => {
   const { label, value, missingValue, isSingleLined, isDoubleLined, testID } = props;
   const styles = useHorizontalStyles();
@@ -65,7 +65,7 @@ export const HorizontalDetailItem = (props: HorizontalProps) => {
 const useLabelStyles = themedStyles({
   label: { fontSize: '$2', lineHeight: 16, color: '$color', mb: 3 },
 });
-// A line as high as the letters would cut the lower parts of g and p.
+// A line height equal to the font size would clip descenders (g, p).
 const useVerticalStyles = valueStyles({ fontSize: '$4', lineHeight: 22 });
 
 const VerticalDetailItem = (props: VerticalProps) => {
@@ -99,7 +99,7 @@ const VerticalDetailItem = (props: VerticalProps) => {
 type CardDetailItemProps =
   (HorizontalProps & { orientation?: 'horizontal' }) | (VerticalProps & { orientation: 'vertical' });
 
-/** A label and its value, on one line or under each other. */
+/** A label and its value, inline or stacked. */
 export const CardDetailItem = (props: CardDetailItemProps) => {
   if (isMissing(props.value) && !props.missingValue) return null;
   return props.orientation === 'vertical' ? (

@@ -2,7 +2,7 @@ import { AlertCircleIcon } from '@ui/icons/AlertCircleIcon';
 
 import { type AlertProps, AlertRow, IconSquare } from './AlertRow';
 
-/** Something went wrong. */
+/** An error alert. */
 export const DangerAlert = (props: AlertProps) => (
   <AlertRow
     {...props}

@@ -1,28 +1,28 @@
 import { useEffect, useState } from 'react';
 
-import { offerDateRangeDialog } from '@platform/datePicker/rangeDialog';
+import { registerDateRangeDialog } from '@platform/datePicker/rangeDialog';
 import type { DateRangeChoice, DateRangeRequest } from '@platform/datePicker/types';
 import { localDay, utcDay } from '@platform/datePicker/utcDays';
 
 import { DateRangeDialog } from './calendar/DateRangeDialog';
 
 interface Pending extends DateRangeRequest {
-  answer: (choice: DateRangeChoice) => void;
+  resolve: (choice: DateRangeChoice) => void;
 }
 
-/** Shows what `DatePickerModule.showDateRangePicker` asks for. It is mounted once, beside the screens. */
+/** Renders the dialog for `DatePickerModule.showDateRangePicker`. Mounted once, next to the screens. */
 export const DateRangeHost = () => {
   const [pending, setPending] = useState<Pending>();
 
   useEffect(
-    () => offerDateRangeDialog((request) => new Promise((answer) => setPending({ ...request, answer }))),
+    () => registerDateRangeDialog((request) => new Promise((resolve) => setPending({ ...request, resolve }))),
     [],
   );
 
   if (!pending) return null;
   const close = (choice: DateRangeChoice) => {
     setPending(undefined);
-    pending.answer(choice);
+    pending.resolve(choice);
   };
   return (
     <DateRangeDialog

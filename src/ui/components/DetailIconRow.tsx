@@ -8,7 +8,7 @@ interface DetailIconRowProps extends Omit<BoxProps, 'children'> {
   children?: ReactNode;
 }
 
-/** An icon in a column of its own, so that the contents of several rows stand under each other. */
+/** A row with the icon in its own column, so the content of consecutive rows lines up. */
 export const DetailIconRow = ({ icon, children, mx = 16, ...props }: DetailIconRowProps) => (
   <Row mx={mx} {...props}>
     <View style={styles.icon}>{icon}</View>

@@ -10,7 +10,7 @@ it.each([
   ['one button', ['OK'], 0],
   ['a cancel button', ['Apply', 'Use Current Location', 'Cancel'], 2],
   ['no way out', ['Discard', 'Save'], undefined],
-])('answers the back action with the button that changes nothing: %s', async (_, labels, pressed) => {
+])('maps the back action to the cancel button or the only button: %s', async (_, labels, pressed) => {
   const buttons = labels.map(button);
   await render(<Dialog isVisible title="Question" buttons={buttons} />);
   if (screen.root) await fireEvent(screen.root, 'requestClose');
@@ -19,7 +19,7 @@ it.each([
   );
 });
 
-it('says what is wrong only with a message', async () => {
+it('shows the error only when there is a message', async () => {
   const buttons = [button('OK')];
   await render(<Dialog isVisible hasError errorMessage="" buttons={buttons} />);
   expect(screen.queryByRole('alert')).toBeNull();
@@ -27,7 +27,7 @@ it('says what is wrong only with a message', async () => {
   screen.getByRole('alert', { name: 'Not a ZIP Code' });
 });
 
-it('is called by its description when it has no title', async () => {
+it('is labelled by its description when it has no title', async () => {
   await render(<Dialog isVisible description="Not saved" buttons={[button('OK')]} />);
   screen.getByLabelText('Not saved');
   expect(screen.queryByRole('heading')).toBeNull();

@@ -5,7 +5,7 @@ import type { TextInputProps } from 'react-native';
 import { Overlay } from '@ui/overlay/Overlay';
 import { OverlayCard } from '@ui/overlay/OverlayCard';
 import { Column } from '@ui/primitives/Box';
-import { KeyboardRoom } from '@ui/primitives/KeyboardRoom';
+import { KeyboardInset } from '@ui/primitives/KeyboardInset';
 import { Heading, Paragraph } from '@ui/primitives/Paragraph';
 
 import { type DialogButton, DialogButtons, useReadableRed } from './DialogButtons';
@@ -17,25 +17,25 @@ interface DialogProps {
   isVisible?: boolean;
   title?: string;
   description?: string;
-  /** With an `errorMessage`, shows it. */
+  /** Shows `errorMessage`, if there is one. */
   hasError?: boolean;
   errorMessage?: string;
-  /** Draws a text input with these properties. */
+  /** Renders a text input with these props. */
   input?: TextInputProps;
-  /** In this order. The dialog never closes by itself: each button's `onPress` decides. */
+  /** Rendered in order. The dialog never closes itself; that is up to each button's `onPress`. */
   buttons: DialogButton[];
   verticalButtons?: boolean;
   testID?: string;
 }
 
 /**
- * Escape and the phone's back action answer as the button that changes nothing: the only one, or the one that
- * says "Cancel". A dialog that has neither waits for an answer.
+ * Escape and the Android back action trigger the only button, or the "Cancel" button. If there is neither,
+ * the dialog can't be dismissed that way.
  */
-const wayOut = (buttons: DialogButton[], cancel: string) =>
+const dismissButtonOf = (buttons: DialogButton[], cancel: string) =>
   buttons.length === 1 ? buttons[0] : buttons.find(({ label }) => label === cancel);
 
-/** Asks or tells the member something that can't wait. */
+/** A modal dialog for urgent prompts and messages. */
 export const Dialog = ({
   isVisible = false,
   title,
@@ -50,7 +50,7 @@ export const Dialog = ({
   const descriptionId = useId();
   const red = useReadableRed();
   const { t } = useTranslation();
-  const leave = wayOut(buttons, t('components.alert.cancel'))?.onPress;
+  const leave = dismissButtonOf(buttons, t('components.alert.cancel'))?.onPress;
   return (
     <Overlay
       isVisible={isVisible}
@@ -59,7 +59,7 @@ export const Dialog = ({
       aria-describedby={title && description ? descriptionId : undefined}
       onClose={leave}
     >
-      <KeyboardRoom>
+      <KeyboardInset>
         <OverlayCard
           width={320}
           borderRadius={14}
@@ -89,7 +89,7 @@ export const Dialog = ({
             ) : null}
           </Column>
         </OverlayCard>
-      </KeyboardRoom>
+      </KeyboardInset>
     </Overlay>
   );
 };

@@ -15,10 +15,10 @@ interface DialogButtonsProps {
   isVertical: boolean;
 }
 
-/** On the dark card only the lighter red has enough contrast for a text. */
+/** On the dark card only the lighter red has enough text contrast. */
 export const useReadableRed = () => (useIsDarkMode() ? '$red2Dark' : '$red3');
 
-/** The buttons at a dialog's foot, parted by thin lines. */
+/** A dialog's footer buttons, separated by thin dividers. */
 export const DialogButtons = ({ buttons, isVertical }: DialogButtonsProps) => {
   const red = useReadableRed();
   return (

@@ -7,15 +7,15 @@ interface DividedListProps extends BoxProps {
   children?: ReactNode;
   hideTopSeparator?: boolean;
   hideBottomSeparator?: boolean;
-  /** Look of every line: `borderColor`, `my` for the space around it. */
+  /** Divider style: `borderColor`, and `my` for vertical spacing. */
   separatorProps?: Omit<BoxProps, 'children' | 'testID'>;
 }
 
-/** Also what `text && <Row />` gives for an empty text. */
+/** Includes the empty string that `text && <Row />` can evaluate to. */
 const isEmpty = (child: ReactNode) =>
   child === null || child === undefined || child === '' || typeof child === 'boolean';
 
-/** Rows with lines above, between and below them. An empty child is skipped. */
+/** Rows with dividers above, between and below them. Empty children are skipped. */
 export const DividedList = ({
   children,
   hideTopSeparator = false,

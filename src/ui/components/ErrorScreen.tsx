@@ -11,18 +11,18 @@ import { SuperscriptParagraph } from './SuperscriptParagraph';
 
 interface ErrorScreenProps {
   image?: ReactNode;
-  /** Takes the place of `image` in the dark theme. */
+  /** Replaces `image` in the dark theme. */
   darkModeImage?: ReactNode;
   heading?: string;
   text?: string;
   testID?: string;
-  /** Offers to try again. */
+  /** Shows a retry button. */
   onRetry?: () => void;
   belowMessageContent?: ReactNode;
   imageBottomSpacing?: number;
 }
 
-/** Says that something failed, or that there is nothing to show, in place of a screen's content. */
+/** An error or empty state, shown in place of a screen's content. */
 export const ErrorScreen = ({
   image,
   darkModeImage,
@@ -43,7 +43,7 @@ export const ErrorScreen = ({
       <Heading
         size="$3"
         textAlign="center"
-        // A word that is longer than the line breaks.
+        // Break words that are longer than the line.
         maxWidth="100%"
         mt={imageBottomSpacing || 44}
         mb={10}

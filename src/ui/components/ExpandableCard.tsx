@@ -43,7 +43,7 @@ const useStyles = themedStyles({
   },
 });
 
-/** A card whose inner part opens and closes. */
+/** A card with collapsible content. */
 export const ExpandableCard = ({
   heading,
   mainContent,

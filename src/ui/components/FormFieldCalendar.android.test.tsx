@@ -6,11 +6,11 @@ import { AppMonitoringUtils } from '@core/analytics/monitoring';
 
 import { FormFieldCalendar } from './FormFieldCalendar';
 
-jest.mock('./calendar/useDateChoice', () => jest.requireActual('./calendar/useDateChoice.android'));
+jest.mock('./calendar/useDatePicker', () => jest.requireActual('./calendar/useDatePicker.android'));
 jest.mock('@platform/datePicker', () => jest.requireActual('@platform/datePicker/index.android'));
 jest.mock('@react-native-community/datetimepicker', () => ({ DateTimePickerAndroid: { open: jest.fn() } }));
 
-declare const moveTo: (zone: string) => void;
+declare const setTimeZone: (zone: string) => void;
 
 const open = jest.mocked(DateTimePickerAndroid.open);
 
@@ -22,8 +22,8 @@ const openDialog = async (setDate: (date: string) => void) => {
   return open.mock.lastCall![0];
 };
 
-it.each(['Pacific/Kiritimati', 'UTC', 'America/Los_Angeles'])('keeps the days in %s', async (zone) => {
-  moveTo(zone);
+it.each(['Pacific/Kiritimati', 'UTC', 'America/Los_Angeles'])('does not shift dates in %s', async (zone) => {
+  setTimeZone(zone);
   const setDate = jest.fn();
   const dialog = await openDialog(setDate);
   const days = [dialog.value, dialog.minimumDate, dialog.maximumDate].map((day) => day?.toDateString());

@@ -4,7 +4,7 @@ import { useState } from 'react';
 
 import { FormFieldCalendar } from './FormFieldCalendar';
 
-declare const moveTo: (zone: string) => void;
+declare const setTimeZone: (zone: string) => void;
 
 const Field = ({ onDate }: { onDate: (date: string) => void }) => {
   const [date, setDate] = useState('');
@@ -23,9 +23,9 @@ const Field = ({ onDate }: { onDate: (date: string) => void }) => {
 };
 
 describe.each(['Pacific/Kiritimati', 'UTC', 'America/Los_Angeles'])('in %s', (zone) => {
-  beforeEach(() => moveTo(zone));
+  beforeEach(() => setTimeZone(zone));
 
-  it('offers the days that the server names, the first one chosen', async () => {
+  it('offers the date range from the server, with the first day selected', async () => {
     const onDate = jest.fn();
     await render(<Field onDate={onDate} />);
     await fireEvent.press(screen.getByTestId('calendar-field'));
@@ -42,7 +42,7 @@ describe.each(['Pacific/Kiritimati', 'UTC', 'America/Los_Angeles'])('in %s', (zo
   });
 });
 
-it('forgets a day outside the limits when the calendar is closed', async () => {
+it('discards an out-of-range day when the calendar is closed', async () => {
   const onDate = jest.fn();
   await render(<Field onDate={onDate} />);
   await fireEvent.press(screen.getByTestId('calendar-field'));

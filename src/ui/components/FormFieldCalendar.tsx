@@ -7,26 +7,26 @@ import { Paragraph } from '@ui/primitives/Paragraph';
 import { Pressable } from '@ui/primitives/Pressable';
 
 import { FormFieldLabel } from './FormFieldLabel';
-import { namedDay } from './calendar/namedDay';
-import { useDateChoice } from './calendar/useDateChoice';
+import { parseLocalDate } from './calendar/parseLocalDate';
+import { useDatePicker } from './calendar/useDatePicker';
 import { FieldError } from './field/FieldError';
 import { errorDescription } from './field/errorProps';
 
 interface FormFieldCalendarProps {
-  /** The chosen day, such as "2030-05-10 00:00" (`CALENDAR_PICKER_DATE_FORMAT`), or the empty text. */
+  /** The selected day, e.g. "2030-05-10 00:00" (`CALENDAR_PICKER_DATE_FORMAT`), or an empty string. */
   date: string;
   setDate: (date: string) => void;
-  /** First and last day that may be chosen, such as "2030-05-10". Without a day between them the field is disabled. */
+  /** First and last selectable day, e.g. "2030-05-10". The field is disabled if the range is empty. */
   fromDate: string | null | undefined;
   toDate: string | null | undefined;
   placeholder?: string;
   labelText?: string;
   disabled?: boolean;
-  /** Puts the field into its error state and stands below it. */
+  /** Shown below the field; also enables the error state. */
   errorMessage?: string;
 }
 
-/** A field whose day is chosen in the phone's date dialog on Android and in a calendar elsewhere. */
+/** A date field. Uses the native date picker on Android and a calendar on other platforms. */
 export const FormFieldCalendar = ({
   date,
   setDate,
@@ -38,11 +38,11 @@ export const FormFieldCalendar = ({
   errorMessage,
 }: FormFieldCalendarProps) => {
   const errorId = `${useId()}-error`;
-  const first = useMemo(() => namedDay(fromDate), [fromDate]);
-  const last = useMemo(() => namedDay(toDate), [toDate]);
-  const isOff = disabled || !first || !last || first > last;
+  const first = useMemo(() => parseLocalDate(fromDate), [fromDate]);
+  const last = useMemo(() => parseLocalDate(toDate), [toDate]);
+  const isDisabled = disabled || !first || !last || first > last;
   const label = labelText ?? placeholder;
-  const { open, isOpen, calendar } = useDateChoice({ date, setDate, first, last, label });
+  const { open, isOpen, calendar } = useDatePicker({ date, setDate, first, last, label });
   const text = date ? formatDateFromFormat(date, CALENDAR_PICKER_DATE_FORMAT) : placeholder;
   return (
     <View>
@@ -52,7 +52,7 @@ export const FormFieldCalendar = ({
         aria-label={[labelText, text].filter(Boolean).join(', ')}
         aria-expanded={isOpen}
         {...errorDescription(errorMessage, errorId)}
-        disabled={isOff}
+        disabled={isDisabled}
         onPress={open}
         flexDirection="row"
         alignItems="center"
@@ -62,12 +62,12 @@ export const FormFieldCalendar = ({
         bg="$cardBackground"
         borderRadius={8}
         borderWidth={1}
-        borderColor={errorMessage ? '$colorError' : isOff ? '$buttonColorDisabled' : '$color.gray4'}
+        borderColor={errorMessage ? '$colorError' : isDisabled ? '$buttonColorDisabled' : '$color.gray4'}
       >
         <Paragraph flexShrink={1} color={date ? '$color' : '$color.gray4'}>
           {text}
         </Paragraph>
-        {!isOff && <ChevronIcon direction={isOpen ? 'up' : 'down'} strokeWidth={1} />}
+        {!isDisabled && <ChevronIcon direction={isOpen ? 'up' : 'down'} strokeWidth={1} />}
       </Pressable>
       <FieldError id={errorId} message={errorMessage} />
       {calendar}

@@ -3,19 +3,19 @@ import type { ColorReference } from '@ui/theme/styleReferences';
 import { TextField, type TextFieldProps } from './field/TextField';
 
 interface FormFieldInputProps extends TextFieldProps {
-  /** Colour of label, frame and text while the field is disabled. */
+  /** Label, border and text colour while the field is disabled. */
   disabledColor?: ColorReference;
   errorLabelColor?: ColorReference;
 }
 
-/** A field for one line of text. The caller owns the text and decides what is wrong with it. */
+/** A controlled single-line text field. Validation is up to the caller. */
 export const FormFieldInput = ({ disabledColor, errorLabelColor, ...props }: FormFieldInputProps) => {
-  const offColor = props.disabled ? disabledColor : undefined;
+  const color = props.disabled ? disabledColor : undefined;
   return (
     <TextField
       {...props}
-      labelColor={(props.errorMessage && errorLabelColor) || offColor}
-      offColor={offColor}
+      labelColor={(props.errorMessage && errorLabelColor) || color}
+      disabledColor={color}
     />
   );
 };

@@ -8,9 +8,9 @@ import { FormFieldLabel } from './FormFieldLabel';
 import { PopUpMenu } from './PopUpMenu';
 
 export interface SelectItem {
-  /** What the member reads. */
+  /** Display text. */
   label: string;
-  /** What the caller gets back; unique in its list. */
+  /** Passed to the caller on selection; unique within the list. */
   value: string;
 }
 
@@ -18,7 +18,7 @@ interface FormFieldSelectProps {
   value?: string;
   onValueChange: (value: string) => void;
   items: readonly SelectItem[];
-  /** Shown while nothing in the list is chosen. */
+  /** Shown while no item is selected. */
   placeholder?: string;
   labelText?: string;
   testID?: string;
@@ -40,7 +40,7 @@ const useStyles = themedStyles({
   placeholder: { color: '$color.textGray' },
 });
 
-/** A choice from a list that opens as a menu. */
+/** A select field that opens a dropdown menu. */
 export const FormFieldSelect = ({
   value,
   onValueChange,
@@ -60,7 +60,7 @@ export const FormFieldSelect = ({
         aria-label={labelText ?? placeholder}
         valueText={text}
         items={items.map((item) => ({ id: item.value, title: item.label }))}
-        chosenId={chosen?.value}
+        selectedId={chosen?.value}
         onChoose={onValueChange}
       >
         <View style={styles.face}>

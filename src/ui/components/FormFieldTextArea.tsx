@@ -6,14 +6,14 @@ import { TextField, type TextFieldProps } from './field/TextField';
 
 type Spacing = Pick<BoxProps, 'm' | 'mt' | 'mb' | 'ml' | 'mr' | 'mx' | 'my'>;
 
-/** Phones would take a number of lines for the most that the field may grow to. */
+/** On native, a line count would cap how far the field can grow. */
 type Unused = 'multiline' | 'rightIcon' | 'numberOfLines' | 'rows';
 
 interface FormFieldTextAreaProps extends Omit<TextFieldProps, Unused>, Spacing {
   textAlignVertical?: TextStyle['textAlignVertical'];
 }
 
-/** A field for a text of several lines: as high as its `minHeight` says, and higher with a longer text. */
+/** A multiline text field that starts at `minHeight` and grows with its content. */
 export const FormFieldTextArea = ({
   textAlignVertical = 'top',
   m,
@@ -25,16 +25,16 @@ export const FormFieldTextArea = ({
   my,
   ...props
 }: FormFieldTextAreaProps) => {
-  const offColor = props.disabled ? '$tabBarBackground' : undefined;
+  const disabledColor = props.disabled ? '$tabBarBackground' : undefined;
   return (
     <Column {...{ m, mt, mb, ml, mr, mx, my }}>
       <TextField
         multiline
         {...props}
         style={{ textAlignVertical }}
-        labelColor={offColor}
-        offColor={offColor}
-        focusColor={offColor}
+        labelColor={disabledColor}
+        disabledColor={disabledColor}
+        focusColor={disabledColor}
       />
     </Column>
   );

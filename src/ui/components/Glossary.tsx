@@ -13,9 +13,9 @@ export type GlossaryTerm = Exclude<keyof typeof glossaryComponentTexts.glossary,
 
 interface GlossaryProps {
   termKeys: readonly GlossaryTerm[];
-  /** What the definitions name, such as the region of the member's plan. */
+  /** Values interpolated into the definitions, such as the region of the member's plan. */
   termDefinitionContext?: Record<string, string>;
-  /** Without it, a line stands between the terms. */
+  /** If omitted, terms are separated by a divider. */
   showSeparator?: boolean;
   hideFooter?: boolean;
   isItalic?: boolean;

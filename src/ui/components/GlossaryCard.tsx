@@ -7,13 +7,13 @@ interface GlossaryCardProps {
   term: string;
   definition: ReactNode;
   showSeparator?: boolean;
-  /** The definition follows the term on the heading's line, in italics. */
+  /** Shows the definition in italics on the same line as the term. */
   isItalic?: boolean;
-  /** Leaves out the definition below the heading. */
+  /** Hides the definition below the heading. */
   isClaimStatus?: boolean;
 }
 
-/** One term and what it means. A definition of several parts brings its own paragraphs. */
+/** A term and its definition. Multi-part definitions provide their own paragraphs. */
 export const GlossaryCard = ({
   term,
   definition,

@@ -5,8 +5,8 @@ import { updateBottomTabVisible } from '@core/store/appSlice';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 
 /**
- * Keeps the bottom tab bar away as long as it is mounted. It also answers a change of the flag: a screen on top
- * that closes shows the bar again, and the screen below still wants it hidden.
+ * Hides the bottom tab bar while mounted. Also re-hides it when the flag changes, because closing a screen on
+ * top shows the bar again while the screen below still needs it hidden.
  */
 export const HideTabBar = () => {
   const dispatch = useAppDispatch();

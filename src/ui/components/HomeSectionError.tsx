@@ -12,7 +12,7 @@ interface HomeSectionErrorProps {
   onPress: () => void;
 }
 
-/** One section of a dashboard that failed to load, with a way to try again. */
+/** Error state for a dashboard section that failed to load, with a retry action. */
 export const HomeSectionError = ({ title, body, buttonText, onPress }: HomeSectionErrorProps) => {
   const { t } = useTranslation();
   return (

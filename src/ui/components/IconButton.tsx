@@ -1,6 +1,6 @@
 import { Button, type ButtonProps } from './Button';
 
-/** A sign says nothing to those who can't see it, so the button has to be named. */
+/** Icon-only buttons need an accessibility label. */
 export type IconButtonProps = ButtonProps & ({ 'aria-label': string } | { accessibilityLabel: string });
 
 /** A square button that shows only its `icon`; filled and round unless it is given a variant. */

@@ -3,7 +3,7 @@ import { colorTokens } from '@ui/theme/colorTokens';
 
 import { type AlertProps, AlertRow, IconSquare } from './AlertRow';
 
-/** Something to know. */
+/** An informational alert. */
 export const InfoAlert = (props: AlertProps & { title?: string }) => (
   <AlertRow
     {...props}

@@ -14,11 +14,11 @@ const settleAt = (x: number) =>
     nativeEvent: { contentOffset: { x } },
   });
 
-it('tells the item on which it comes to rest', async () => {
+it('reports the item it snaps to', async () => {
   const onSnapToItem = jest.fn();
-  const drawItem = ({ item }: { item: string }) => <Text>{item}</Text>;
+  const renderCard = ({ item }: { item: string }) => <Text>{item}</Text>;
   await render(
-    <LeftAlignCarouselImpl data={cards} renderItem={drawItem} width={400} onSnapToItem={onSnapToItem} />,
+    <LeftAlignCarouselImpl data={cards} renderItem={renderCard} width={400} onSnapToItem={onSnapToItem} />,
   );
   expectPage('Page 1 of 3');
 
@@ -30,7 +30,7 @@ it('tells the item on which it comes to rest', async () => {
   expect(onSnapToItem).toHaveBeenCalledTimes(1);
 });
 
-it('tells the item also when the finger lets go of it in its place', async () => {
+it('reports the item when a drag ends exactly on it', async () => {
   const onSnapToItem = jest.fn();
   await render(
     <LeftAlignCarouselImpl data={cards} renderItem={() => null} width={400} onSnapToItem={onSnapToItem} />,
@@ -46,7 +46,7 @@ it('tells the item also when the finger lets go of it in its place', async () =>
   expect(onSnapToItem.mock.calls).toEqual([[2]]);
 });
 
-it('stays on its cards when it is sent past them', async () => {
+it('clamps an out-of-range index', async () => {
   const onSnapToItem = jest.fn();
   const carousel = createRef<CarouselHandle>();
   await render(
@@ -56,7 +56,7 @@ it('stays on its cards when it is sent past them', async () => {
   expect(onSnapToItem.mock.calls).toEqual([[2], [0]]);
 });
 
-it('goes to its last card when the one in view is gone', async () => {
+it('moves to the last card when the visible one is removed', async () => {
   const onSnapToItem = jest.fn();
   const carousel = (data: string[]) => (
     <LeftAlignCarouselImpl data={data} renderItem={() => null} width={400} onSnapToItem={onSnapToItem} />

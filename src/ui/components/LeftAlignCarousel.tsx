@@ -17,23 +17,23 @@ import { PageIndicator } from './carousel/PageIndicator';
 import { usePaging } from './carousel/paging';
 
 export interface CarouselHandle {
-  /** An index past either end leads to the item there. */
+  /** An out-of-range index is clamped to the first or last item. */
   scrollTo: (to: { index: number; animated?: boolean }) => void;
 }
 
 interface LeftAlignCarouselProps<Item> extends Omit<ScrollViewProps, 'children' | 'horizontal' | 'ref'> {
   data?: readonly Item[] | null;
   renderItem: (info: { item: Item; index: number }) => ReactNode;
-  /** Of the whole carousel; the window's without it. */
+  /** Width of the whole carousel. Defaults to the window width. */
   width?: number;
-  /** How much of the width one item takes. */
+  /** Item width as a fraction of the carousel width. */
   widthRatio?: number;
-  /** The carousel is at least this high. */
+  /** Minimum height. */
   height?: number;
-  /** A guess at the height of the items, so that little moves once they are laid out. */
+  /** Estimated item height, to reduce layout shift. */
   initialDynamicHeight?: number;
   itemContainerProps?: BoxProps;
-  /** Called with the item, from 0, on which the carousel comes to rest. */
+  /** Called with the zero-based index of the item the carousel snaps to. */
   onSnapToItem?: (index: number) => void;
   hidePagination?: boolean;
   paginationProps?: BoxProps;
@@ -41,7 +41,7 @@ interface LeftAlignCarouselProps<Item> extends Omit<ScrollViewProps, 'children' 
   ref?: Ref<CarouselHandle>;
 }
 
-/** A row of cards to swipe through: one is in view, and the start of the next shows at the right. */
+/** A swipeable row of cards: one is in view and the next peeks in from the right. */
 export const LeftAlignCarouselImpl = <Item,>({
   data,
   renderItem,
@@ -64,32 +64,32 @@ export const LeftAlignCarouselImpl = <Item,>({
   const scroll = useRef<ScrollViewInstance>(null);
   const [tallest, setTallest] = useState(initialDynamicHeight);
   const [page, setPage] = useState(1);
-  /** Where it rests or is on its way to: a second press on "next" leads on from there. */
-  const aim = useRef(0);
+  /** Current or pending index, so pressing "next" mid-scroll continues from the target. */
+  const targetIndex = useRef(0);
   const width = ownWidth || windowWidth;
   const itemWidth = width * widthRatio;
   const items = data ?? [];
 
-  const rest = (offset: number) => {
+  const onSettle = (offset: number) => {
     const index = Math.round(offset / itemWidth);
-    aim.current = index;
+    targetIndex.current = index;
     if (index + 1 === page) return;
     setPage(index + 1);
     onSnapToItem?.(index);
   };
-  const { scrollProps, itemStyle } = usePaging(itemWidth, rest);
+  const { scrollProps, itemStyle } = usePaging(itemWidth, onSettle);
 
   const scrollTo: CarouselHandle['scrollTo'] = ({ index, animated = true }) => {
-    aim.current = Math.max(0, Math.min(index, items.length - 1));
-    const x = aim.current * itemWidth;
+    targetIndex.current = Math.max(0, Math.min(index, items.length - 1));
+    const x = targetIndex.current * itemWidth;
     const isAnimated = animated && !isMotionReduced;
     scroll.current?.scrollTo({ x, animated: isAnimated });
-    // A phone doesn't report the end of a jump.
-    if (!isAnimated) rest(x);
+    // Native fires no scroll end event for a non-animated scroll.
+    if (!isAnimated) onSettle(x);
   };
   useImperativeHandle(ref, () => ({ scrollTo }));
 
-  // Also when the phone is turned, or when there are fewer items than before.
+  // Keep the current item in view after a rotation or when items are removed.
   const keepItemInView = useEffectEvent(() => scrollTo({ index: page - 1, animated: false }));
   useLayoutEffect(() => {
     keepItemInView();
@@ -105,7 +105,7 @@ export const LeftAlignCarouselImpl = <Item,>({
         ref={scroll}
         horizontal
         testID={testID}
-        // The last item stands at the left too. What follows moves down when a card grows, and never up again.
+        // The padding left-aligns the last item too. The height only grows, so content below stays put.
         contentContainerStyle={{ paddingRight: width - itemWidth, minHeight: Math.max(height, tallest) }}
         onLayout={({ nativeEvent }) => setTallest(Math.max(tallest, nativeEvent.layout.height))}
       >
@@ -122,7 +122,7 @@ export const LeftAlignCarouselImpl = <Item,>({
           testID="left-align-carousel-pagination"
           activePage={Math.min(page, items.length)}
           totalPageCount={items.length}
-          onTurn={(step) => scrollTo({ index: aim.current + step })}
+          onPageStep={(step) => scrollTo({ index: targetIndex.current + step })}
           {...paginationProps}
         />
       )}

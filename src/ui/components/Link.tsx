@@ -12,9 +12,9 @@ export interface LinkProps extends Omit<ParagraphProps, 'onPress'> {
   onPress?: () => void;
   disabled?: boolean;
   underline?: boolean;
-  /** Leads out of the application; an icon says so. */
+  /** Marks a link that leaves the app with an external link icon. */
   externalLink?: boolean;
-  /** Flows in the surrounding text instead of forming a row of its own. */
+  /** Renders inline with the surrounding text instead of in its own row. */
   inline?: boolean;
 }
 
@@ -28,7 +28,7 @@ const look = (
   ...(underline && { textDecorationLine: 'underline' }),
 });
 
-const ExternalMark = ({ disabled }: Pick<LinkProps, 'disabled'>) => (
+const ExternalLinkMarker = ({ disabled }: Pick<LinkProps, 'disabled'>) => (
   <ExternalLinkIcon
     size={16}
     color={disabled ? '$cardBorderColor' : '$buttonColor'}
@@ -52,24 +52,24 @@ const InlineLink = ({ children, onPress, disabled, color, underline, externalLin
       {...text}
       {...rest}
     >
-      {/* The line ends with the words, before the icon. */}
+      {/* The underline covers the text only, not the icon. */}
       <Span textDecorationLine={textDecorationLine}>{children}</Span>
       {externalLink ? (
         <>
           {'\u00a0'}
-          <ExternalMark disabled={disabled} />
+          <ExternalLinkMarker disabled={disabled} />
         </>
       ) : null}
     </Span>
   );
 };
 
-/** A text that leads somewhere: `<Link onPress={open}>{t('…')}</Link>`. */
+/** A text link: `<Link onPress={open}>{t('…')}</Link>`. */
 export const Link = ({ inline = false, ...props }: LinkProps) => {
   if (inline) return <InlineLink {...props} />;
   const { children, onPress, disabled = false, color, underline, externalLink, ...text } = props;
   return (
-    // A column stretches the row, but a press beside the words opens nothing.
+    // A parent column stretches the row, but only the link itself should be pressable.
     <Row>
       <Pressable
         role="link"
@@ -86,7 +86,7 @@ export const Link = ({ inline = false, ...props }: LinkProps) => {
             <Paragraph size="$3" flexShrink={1} {...text} {...look({ color, disabled, underline }, pressed)}>
               {children}
             </Paragraph>
-            {externalLink ? <ExternalMark disabled={disabled} /> : null}
+            {externalLink ? <ExternalLinkMarker disabled={disabled} /> : null}
           </>
         )}
       </Pressable>

@@ -7,14 +7,14 @@ import { themedStyles } from '@ui/theme/themedStyles';
 
 interface ListItemProps {
   title: string;
-  /** Draws the headline of a group instead of a row. */
+  /** Renders a group header instead of a row. */
   isHeadline?: boolean;
-  /** The row leaves the application. */
+  /** The row links outside the app. */
   isExternalLink?: boolean;
   onPress?: () => void;
   testId?: string;
   firstInGroup?: boolean;
-  /** Draws the chevron in the colour of actions instead of that of texts. */
+  /** Uses the action colour for the chevron instead of the text colour. */
   chevronColor?: boolean;
 }
 
@@ -35,7 +35,7 @@ const useStyles = themedStyles({
 
 const plain = StyleSheet.create({ first: { borderTopWidth: 1 }, pressed: { opacity: 0.6 } });
 
-/** A row of a menu, or the headline over a group of them. */
+/** A menu row or group header. */
 export const ListItem = ({
   title,
   isHeadline = false,

@@ -5,11 +5,11 @@ import { Spinner } from '@ui/primitives/Spinner';
 import { Button, type ButtonProps } from './Button';
 
 interface LoadMoreButtonProps extends ButtonProps {
-  /** The next page is on its way. */
+  /** The next page is loading. */
   isLoading?: boolean;
 }
 
-/** Stands under a list that has further pages. */
+/** Shown below a list that has more pages. */
 export const LoadMoreButton = ({
   isLoading = false,
   buttonText,

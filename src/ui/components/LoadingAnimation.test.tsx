@@ -13,7 +13,7 @@ const player = async () =>
 
 const animation = searchAnimations.pharmacy.en.light;
 
-it('plays at once and without end, and says what is going on', async () => {
+it('autoplays in a loop and has an accessibility label', async () => {
   await render(<LoadingAnimation animation={animation} testId="loading" />);
   expect(screen.getByRole('progressbar', { name: 'Finding Pharmacies' })).toBeOnTheScreen();
   expect((await player()).props).toMatchObject({
@@ -23,7 +23,7 @@ it('plays at once and without end, and says what is going on', async () => {
   });
 });
 
-it('rests on a telling frame where less motion is wanted', async () => {
+it('shows a still frame when reduced motion is on', async () => {
   jest.mocked(useReducedMotion).mockReturnValue(true);
   await render(<LoadingAnimation animation={animation} testId="loading" />);
   expect((await player()).props).toMatchObject({ autoPlay: false, progress: 225 / 540 });

@@ -13,30 +13,30 @@ export interface LoadingAnimationProps {
   testId: string;
 }
 
-/** Plays a search's animation again and again while the search runs; a still picture where less motion is wanted. */
+/** Loops an animation while a search runs. Shows a still frame when reduced motion is on. */
 export const LoadingAnimation = ({ animation, testId }: LoadingAnimationProps) => {
   const isStill = useReducedMotion();
-  const [film, setFilm] = useState<AnimationObject>();
+  const [animationData, setAnimationData] = useState<AnimationObject>();
 
   useEffect(() => {
-    let isWanted = true;
+    let isActive = true;
     void animation.load().then((loaded) => {
-      if (isWanted) setFilm(loaded);
+      if (isActive) setAnimationData(loaded);
     });
     return () => {
-      isWanted = false;
+      isActive = false;
     };
   }, [animation]);
 
   return (
-    <AnimationStage caption={animation.caption} testId={testId} isReady={film !== undefined}>
-      {film && (
+    <AnimationStage caption={animation.caption} testId={testId} isReady={animationData !== undefined}>
+      {animationData && (
         <LottieView
           key={isStill ? 'still' : 'moving'}
-          source={film}
+          source={animationData}
           autoPlay={!isStill}
           loop={!isStill}
-          progress={isStill ? stillFrameOf(film) / film.op : 0}
+          progress={isStill ? stillFrameOf(animationData) / animationData.op : 0}
           renderMode="SOFTWARE"
           style={StyleSheet.absoluteFill}
         />

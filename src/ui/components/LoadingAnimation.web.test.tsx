@@ -11,9 +11,9 @@ jest.mock('lottie-web/build/player/lottie_light', () => ({ loadAnimation: jest.f
 
 const player = { getDuration: () => 540, goToAndStop: jest.fn(), destroy: jest.fn() };
 const animation = searchAnimations.pharmacy.en.light;
-let waiting: FrameRequestCallback[] = [];
+let queued: FrameRequestCallback[] = [];
 
-const drawAt = (milliseconds: number) => waiting.splice(0).forEach((draw) => draw(milliseconds));
+const runFrameAt = (milliseconds: number) => queued.splice(0).forEach((callback) => callback(milliseconds));
 
 const show = async () => {
   const shown = await render(<LoadingAnimation animation={animation} testId="loading" />);
@@ -24,24 +24,24 @@ const show = async () => {
 beforeEach(() => {
   jest.mocked(lottie.loadAnimation).mockReturnValue(player as never);
   player.goToAndStop.mockClear();
-  waiting = [];
-  jest.spyOn(globalThis, 'requestAnimationFrame').mockImplementation((draw) => waiting.push(draw));
-  jest.spyOn(globalThis, 'cancelAnimationFrame').mockImplementation(() => void waiting.splice(0));
+  queued = [];
+  jest.spyOn(globalThis, 'requestAnimationFrame').mockImplementation((callback) => queued.push(callback));
+  jest.spyOn(globalThis, 'cancelAnimationFrame').mockImplementation(() => void queued.splice(0));
 });
 
-it('plays from the first frame, again and again, until it leaves the screen', async () => {
+it('loops from the first frame until unmounted', async () => {
   const { unmount } = await show();
-  [1000, 1010, 1500, 10000, 10500].forEach(drawAt);
+  [1000, 1010, 1500, 10000, 10500].forEach(runFrameAt);
   expect(player.goToAndStop.mock.calls.map(([frame]) => frame)).toEqual([0, 30, 0, 30]);
 
   await unmount();
-  expect(waiting).toEqual([]);
+  expect(queued).toEqual([]);
   expect(player.destroy).toHaveBeenCalled();
 });
 
-it('rests on a telling frame where less motion is wanted', async () => {
+it('shows a still frame when reduced motion is on', async () => {
   jest.mocked(useReducedMotion).mockReturnValue(true);
   await show();
-  expect(waiting).toEqual([]);
+  expect(queued).toEqual([]);
   expect(player.goToAndStop.mock.calls).toEqual([[225, true]]);
 });

@@ -7,11 +7,11 @@ import { useReducedMotion } from '@ui/theme/useReducedMotion';
 import { AnimationStage } from './AnimationStage';
 import type { LoadingAnimationProps } from './LoadingAnimation';
 
-/** The card within the picture. Drawing nothing around it saves a third of the work. */
+/** Bounds of the card within the animation. Cropping to it cuts rendering work by a third. */
 const card = { x: 155, y: 553, size: 433 };
 const picture = { width: 750, height: 1624 };
 
-const place = {
+const cardStyle = {
   position: 'absolute',
   left: `${(card.x / picture.width) * 100}%`,
   top: `${(card.y / picture.height) * 100}%`,
@@ -19,31 +19,31 @@ const place = {
   height: `${(card.size / picture.height) * 100}%`,
 } as const;
 
-/** Half of the screen's usual rate: as smooth to the eye, for half of the work. */
-const drawingsPerSecond = 30;
+/** Half the usual refresh rate: looks just as smooth and halves the work. */
+const rendersPerSecond = 30;
 
-/** The browser draws no frames for a page that nobody sees, so this rests by itself. */
-const playEndlessly = (player: AnimationItem, framesPerSecond: number) => {
+/** Browsers pause `requestAnimationFrame` in hidden tabs, so the loop pauses automatically. */
+const playLoop = (player: AnimationItem, framesPerSecond: number) => {
   const frames = player.getDuration(true);
   let request = 0;
-  let drawn = -1;
+  let lastTick = -1;
   let begin: number | undefined;
-  const draw = (now: number) => {
+  const renderFrame = (now: number) => {
     begin ??= now;
-    const drawing = Math.floor(((now - begin) / 1000) * drawingsPerSecond);
-    if (drawing !== drawn) {
-      drawn = drawing;
-      player.goToAndStop((drawing * (framesPerSecond / drawingsPerSecond)) % frames, true);
+    const tick = Math.floor(((now - begin) / 1000) * rendersPerSecond);
+    if (tick !== lastTick) {
+      lastTick = tick;
+      player.goToAndStop((tick * (framesPerSecond / rendersPerSecond)) % frames, true);
     }
-    request = requestAnimationFrame(draw);
+    request = requestAnimationFrame(renderFrame);
   };
-  request = requestAnimationFrame(draw);
+  request = requestAnimationFrame(renderFrame);
   return () => cancelAnimationFrame(request);
 };
 
 /**
- * See LoadingAnimation.tsx. The phones' player would fetch its parts from public servers here. While a part is
- * missing, the stage shows its spinner.
+ * Web version of LoadingAnimation.tsx. On web the native player's library would fetch its assets from a
+ * public CDN. `AnimationStage` shows a spinner until the player and the animation have loaded.
  */
 export const LoadingAnimation = ({ animation, testId }: LoadingAnimationProps) => {
   const isStill = useReducedMotion();
@@ -51,39 +51,39 @@ export const LoadingAnimation = ({ animation, testId }: LoadingAnimationProps) =
   const [isReady, setIsReady] = useState(false);
 
   useEffect(() => {
-    let leave = () => {};
-    let isWanted = true;
+    let cleanup = () => {};
+    let isActive = true;
     const start = async () => {
-      const [lottie, film] = await Promise.all([
+      const [lottie, data] = await Promise.all([
         import('lottie-web/build/player/lottie_light'),
         animation.load(),
       ]);
-      if (!isWanted || !container.current) return;
+      if (!isActive || !container.current) return;
       const player = lottie.default.loadAnimation({
         container: container.current,
         renderer: 'svg',
         autoplay: false,
-        animationData: film,
+        animationData: data,
         rendererSettings: { viewBoxSize: `${card.x} ${card.y} ${card.size} ${card.size}` },
       });
-      if (isStill) player.goToAndStop(stillFrameOf(film), true);
-      const rest = isStill ? undefined : playEndlessly(player, film.fr);
-      leave = () => {
-        rest?.();
+      if (isStill) player.goToAndStop(stillFrameOf(data), true);
+      const stop = isStill ? undefined : playLoop(player, data.fr);
+      cleanup = () => {
+        stop?.();
         player.destroy();
       };
       setIsReady(true);
     };
     void start();
     return () => {
-      isWanted = false;
-      leave();
+      isActive = false;
+      cleanup();
     };
   }, [animation, isStill]);
 
   return (
     <AnimationStage caption={animation.caption} testId={testId} isReady={isReady}>
-      <div ref={container} aria-hidden style={place} />
+      <div ref={container} aria-hidden style={cardStyle} />
     </AnimationStage>
   );
 };

@@ -10,7 +10,7 @@ interface LoadingOverlayModalProps {
   testID?: string;
 }
 
-/** Keeps the member from pressing anything while an action runs. */
+/** Blocks interaction while an action is in progress. */
 export const LoadingOverlayModal = ({
   title,
   isVisible,

@@ -4,7 +4,7 @@ import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import { Spinner } from '@ui/primitives/Spinner';
 
-/** Stands in for a screen or a section until its data is there. */
+/** Shown in place of a screen or section while its data loads. */
 export const LoadingScreen = ({ testID = 'loading-results' }: { testID?: string }) => {
   const { t } = useTranslation();
   return (

@@ -3,23 +3,23 @@ import { useEffect, useRef } from 'react';
 
 import type { LongListProps } from './longListProps';
 
-/** Otherwise the rows in view would stay there when others take their place. */
-const stayingInView = { disabled: true };
+/** Disabled, or FlashList would anchor the scroll position to the visible rows when the data changes. */
+const scrollAnchoring = { disabled: true };
 
-/** A list of any length, of which only the rows around those in view are drawn. */
-export function LongList<Item>({ subject, paddingVertical, ...props }: LongListProps<Item>) {
+/** A virtualized list: only rows near the viewport are rendered. */
+export function LongList<Item>({ resetKey, paddingVertical, ...props }: LongListProps<Item>) {
   const list = useRef<FlashListRef<Item>>(null);
-  const shown = useRef(subject);
+  const shown = useRef(resetKey);
   useEffect(() => {
-    if (shown.current === subject) return;
-    shown.current = subject;
+    if (shown.current === resetKey) return;
+    shown.current = resetKey;
     list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [subject]);
+  }, [resetKey]);
   return (
     <FlashList
       {...props}
       ref={list}
-      maintainVisibleContentPosition={stayingInView}
+      maintainVisibleContentPosition={scrollAnchoring}
       contentContainerStyle={{ paddingVertical }}
     />
   );

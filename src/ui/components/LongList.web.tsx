@@ -1,8 +1,16 @@
-import { memo, type CSSProperties, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import {
+  memo,
+  type CSSProperties,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 
 import type { LongListProps } from './longListProps';
 
-/** The rows that are drawn, and the room that the others take. */
+/** The range of rendered rows and the spacer heights above and below it. */
 interface Span {
   from: number;
   to: number;
@@ -10,13 +18,13 @@ interface Span {
   below: number;
 }
 
-/** They fill a phone, so that a list opens before it draws what lies below the fold. */
-const firstRows = 3;
+/** Enough rows to fill a phone screen, so the first paint doesn't wait for rows below the fold. */
+const initialRowCount = 3;
 
-/** In heights of the list: fewer rows around those in view call for new ones … */
-const leastAround = 1;
-/** … and then so many are there. A few rows at once cost less than each by itself. */
-const mostAround = 2;
+/** In viewport heights: more rows are rendered when the overscan drops below this. */
+const minOverscan = 1;
+/** Overscan after an update, in viewport heights. Rendering rows in batches is cheaper. */
+const maxOverscan = 2;
 
 const spanBetween = (top: number, bottom: number, heights: readonly number[]): Span => {
   const span = { from: 0, to: 0, above: 0, below: 0 };
@@ -37,7 +45,7 @@ const spanBetween = (top: number, bottom: number, heights: readonly number[]): S
 const isSame = (one: Span, other: Span) =>
   one.from === other.from && one.to === other.to && one.above === other.above && one.below === other.below;
 
-/** Whoever scrolls with the keyboard goes on doing so when the row that had the focus is taken away. */
+/** Moves focus to the list when the focused row unmounts, so keyboard scrolling keeps working. */
 const keepFocusInList = (row: HTMLElement | null) => () => {
   if (row?.contains(document.activeElement)) row.parentElement?.focus({ preventScroll: true });
 };
@@ -63,41 +71,41 @@ const Row = memo(function Row<Item>({ item, position, count, renderItem }: RowPr
 }) as <Item>(props: RowProps<Item>) => React.ReactNode;
 
 const Rows = <Item,>({ data, keyExtractor, renderItem, paddingVertical, testID }: LongListProps<Item>) => {
-  const [span, setSpan] = useState<Span>({ from: 0, to: firstRows, above: 0, below: 0 });
+  const [span, setSpan] = useState<Span>({ from: 0, to: initialRowCount, above: 0, below: 0 });
   const list = useRef<HTMLDivElement>(null);
   const heights = useRef<number[]>([]);
   const count = data.length;
 
-  const draw = (around: number) => {
+  const updateSpan = useEffectEvent((overscan: number) => {
     const { scrollTop, clientHeight, children } = list.current!;
-    // A screen that another one covers has no size.
+    // A screen covered by another one has zero height.
     if (clientHeight === 0) return;
     const known = heights.current;
     [...children].slice(1, -1).forEach((row, index) => {
       known[span.from + index] = (row as HTMLElement).offsetHeight;
     });
-    const room = clientHeight * around;
+    const margin = clientHeight * overscan;
     const all = Array.from({ length: count }, (_, row) => known[row] ?? known[0]);
-    const next = spanBetween(scrollTop - room, scrollTop + clientHeight + room, all);
+    const next = spanBetween(scrollTop - margin, scrollTop + clientHeight + margin, all);
     if (!isSame(span, next)) setSpan(next);
-  };
+  });
 
   useLayoutEffect(() => {
     const { scrollHeight, clientHeight } = list.current!;
-    if (scrollHeight <= clientHeight) draw(0);
+    if (scrollHeight <= clientHeight) updateSpan(0);
   }, []);
 
   useEffect(() => {
     const { firstElementChild, lastElementChild } = list.current!;
-    const watcher = new IntersectionObserver(
+    const observer = new IntersectionObserver(
       (ends) => {
-        if (ends.some(({ isIntersecting }) => isIntersecting)) draw(mostAround);
+        if (ends.some(({ isIntersecting }) => isIntersecting)) updateSpan(maxOverscan);
       },
-      { root: list.current, rootMargin: `${leastAround * 100}% 0px` },
+      { root: list.current, rootMargin: `${minOverscan * 100}% 0px` },
     );
-    watcher.observe(firstElementChild!);
-    watcher.observe(lastElementChild!);
-    return () => watcher.disconnect();
+    observer.observe(firstElementChild!);
+    observer.observe(lastElementChild!);
+    return () => observer.disconnect();
   }, [count, span]);
 
   return (
@@ -124,13 +132,13 @@ const Rows = <Item,>({ data, keyExtractor, renderItem, paddingVertical, testID }
 };
 
 /**
- * The rows stand in the page in their order, for the keyboard and for those who listen. Nothing is worked out while
- * the list scrolls: the browser tells when its drawn part comes to an end.
+ * Rows stay in DOM order for keyboard and screen reader users. There is no scroll handler: an
+ * IntersectionObserver reports when the viewport nears the end of the rendered range.
  */
-export const LongList = <Item,>(props: LongListProps<Item>) => <Rows key={props.subject} {...props} />;
+export const LongList = <Item,>(props: LongListProps<Item>) => <Rows key={props.resetKey} {...props} />;
 
 const styles = {
-  // On a layer of its own it scrolls without being painted anew.
+  // A separate compositor layer avoids repaints while scrolling.
   list: { flex: 1, overflowY: 'auto', willChange: 'transform', outlineOffset: -2 },
   row: { contain: 'layout' },
 } satisfies Record<string, CSSProperties>;

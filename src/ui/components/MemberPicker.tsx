@@ -12,13 +12,13 @@ import { PopUpMenu } from './PopUpMenu';
 export interface MemberPickerItem {
   id: string;
   name: string;
-  /** Date of birth as the API writes it. */
+  /** Date of birth in the API's format. */
   dob?: string;
 }
 
 interface MemberPickerProps {
   members: readonly MemberPickerItem[];
-  /** The member shown first; later changes of it don't move the picker. */
+  /** The initially selected member; later changes are ignored. */
   memberIndex?: number;
   onChange: (id: string) => void;
   heading?: string;
@@ -41,16 +41,16 @@ const useStyles = themedStyles({
   dob: { fontSize: 12, lineHeight: 18, color: '$color', mt: 2 },
 });
 
-/** Chooses the member whose data a screen shows, and remembers who was picked. */
+/** Selects the member whose data a screen shows, and remembers the selection. */
 export const MemberPicker = ({ members, memberIndex = 0, onChange, heading, testID }: MemberPickerProps) => {
   const { t } = useTranslation();
   const styles = useStyles();
   const first = members[memberIndex] ?? members[0];
-  const [chosenId, setChosenId] = useState(first?.id);
-  if (chosenId === undefined && first) setChosenId(first.id);
+  const [selectedId, setChosenId] = useState(first?.id);
+  if (selectedId === undefined && first) setChosenId(first.id);
   if (!first) return null;
 
-  const chosen = members.find(({ id }) => id === chosenId) ?? first;
+  const chosen = members.find(({ id }) => id === selectedId) ?? first;
   const title = heading ?? t('components.memberPicker.heading');
   const dob = formattedDate(chosen.dob);
   return (
@@ -63,7 +63,7 @@ export const MemberPicker = ({ members, memberIndex = 0, onChange, heading, test
           id: member.id,
           title: [member.name, formattedDate(member.dob)].filter(Boolean).join('\n'),
         }))}
-        chosenId={chosen.id}
+        selectedId={chosen.id}
         testID={testID}
         onChoose={(id) => {
           if (members.some((member) => member.id === id)) setChosenId(id);

@@ -10,13 +10,13 @@ import type { ColorReference } from '@ui/theme/styleReferences';
 
 interface NudgeCardProps {
   headline?: string;
-  /** Draws the headline as a band of this colour. */
+  /** Renders the headline on a band of this colour. */
   headlineBg?: ColorReference;
   headlineTextSize?: BodyStep;
   icon?: ReactNode;
   text?: string;
   onPress?: () => void;
-  /** A thick left edge. */
+  /** Adds a thick left border. */
   highlight?: boolean;
   highlightColor?: ColorReference;
   testID?: string;
@@ -25,7 +25,7 @@ interface NudgeCardProps {
 const iconWidth = 24;
 const iconGap = 8;
 
-/** Invites the member to a feature. */
+/** A card that promotes a feature. */
 export const NudgeCard = ({
   headline,
   headlineBg,

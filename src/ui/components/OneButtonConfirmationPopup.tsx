@@ -27,7 +27,7 @@ interface OneButtonConfirmationPopupProps {
 
 const text: ParagraphProps = { color: '$activePagination', textAlign: 'center', mx: 20 };
 
-/** A picture, a message and one thing to do. */
+/** A popup with an image, a message and a single button. */
 export const OneButtonConfirmationPopup = ({
   title,
   message,

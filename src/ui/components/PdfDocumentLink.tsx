@@ -8,14 +8,14 @@ import { linkKeys } from './linkKeys';
 interface PdfDocumentLinkProps {
   name: string;
   onPress?: () => void;
-  /** Flows in the surrounding text. */
+  /** Renders inline with the surrounding text. */
   inline?: boolean;
   inlineTextProps?: ParagraphProps;
   iconProps?: PdfIconProps;
   testID?: string;
 }
 
-/** The name of a document that can be opened, with the sign of its kind. */
+/** A link to a document, with a file type icon. */
 export const PdfDocumentLink = ({
   name,
   onPress,

@@ -6,14 +6,14 @@ import { Paragraph } from '@ui/primitives/Paragraph';
 import { Pressable } from '@ui/primitives/Pressable';
 
 interface PhoneNumberProps {
-  /** As the data gives it. */
+  /** The raw number from the data. */
   phoneNumber: string;
   displayLeadingIcon?: boolean;
   /** Reports the call to analytics under this variant. */
   analyticsPhoneCallVar?: ValueOf<typeof ANALYTICS_CALL_VARIANTS>;
 }
 
-/** A telephone number; pressing it calls. */
+/** A phone number that starts a call when pressed. */
 export const PhoneNumber = ({
   phoneNumber,
   displayLeadingIcon = false,

@@ -6,8 +6,8 @@ import { ChevronIcon } from '@ui/icons/ChevronIcon';
 import { Button, type ButtonProps } from './Button';
 
 /**
- * The title bar's way back. It stands a little further out, so that the arrow's line meets the margin and the finger
- * has room.
+ * The title bar's back button. Offset outwards so the arrow aligns with the screen margin while keeping a
+ * large touch target.
  */
 export const ScreenBackButton = (props: ButtonProps) => {
   const { t } = useTranslation();

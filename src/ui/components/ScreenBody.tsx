@@ -19,13 +19,13 @@ type ScreenBodyProps = Pick<
   | 'screenBackgroundColor'
 > & {
   refresh?: RefreshProps;
-  /** The refresh button, where no title bar holds it. */
+  /** The refresh button, for screens without a title bar. */
   reload?: ReactNode;
 };
 
 const styles = StyleSheet.create({ fill: { flex: 1, outlineOffset: -2 }, grow: { flexGrow: 1 } });
 
-/** What a screen shows below its title bar. */
+/** The screen content below the title bar. */
 export const ScreenBody = ({
   bounces,
   children,
@@ -39,8 +39,8 @@ export const ScreenBody = ({
 }: ScreenBodyProps) => {
   const theme = useTheme();
   const isDark = useIsDarkMode();
-  const ground = screenBackgroundColor ?? (isDark ? '$black' : '$grayBackground');
-  const background = { backgroundColor: resolveColor(ground, theme) };
+  const baseColor = screenBackgroundColor ?? (isDark ? '$black' : '$grayBackground');
+  const background = { backgroundColor: resolveColor(baseColor, theme) };
 
   if (!embedInScrollView) {
     return (
@@ -58,7 +58,7 @@ export const ScreenBody = ({
   return (
     <ScrollView
       testID="base-screen-scrollview"
-      // The keyboard scrolls a screen without a control in it, too.
+      // Allows keyboard scrolling on screens that have no focusable content.
       tabIndex={0}
       style={[styles.fill, background]}
       contentContainerStyle={styles.grow}

@@ -4,7 +4,7 @@ const metrics: ParagraphProps = { fontSize: '$5', lineHeight: 24, letterSpacing:
 
 interface ScreenButtonTextProps {
   title: string;
-  /** Only a look: the header button that holds the text decides whether it reacts. */
+  /** Visual only: the parent header button controls whether presses are handled. */
   disabled?: boolean;
   testID?: string;
   opacity?: number;
@@ -28,5 +28,5 @@ export const ScreenButtonText = ({
   </Paragraph>
 );
 
-/** Holds the place of an action on a side without one, so that the title stays in the middle. */
+/** Spacer for a side without an action, so the title stays centred. */
 export const ScreenButtonEmpty = () => <Paragraph {...metrics} width={35} />;

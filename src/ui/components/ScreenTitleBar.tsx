@@ -13,7 +13,7 @@ export interface ScreenTitleBarProps extends Omit<BoxProps, 'children'> {
   hideBottomBorder?: boolean;
 }
 
-/** The row at the top of a screen: an action, the title, an action. */
+/** The screen's top bar: left action, title, right action. */
 export const ScreenTitleBar = ({
   title,
   leftAction,

@@ -14,7 +14,7 @@ interface SectionProps {
   testID?: string;
 }
 
-/** A titled part of a screen; with `linkText` and `onPressLink` a link stands at the title's end. */
+/** A titled section. Pass `linkText` and `onPressLink` to show a link next to the title. */
 export const Section = ({ heading, linkText, onPressLink, children, testID }: SectionProps) => (
   <View testID={testID} style={styles.section}>
     <View style={styles.header}>

@@ -14,13 +14,13 @@ export interface SegmentedControlProps extends Omit<BoxProps, 'children' | 'heig
   value?: string;
   onValueChange?: (value: string) => void;
   borderRadius?: number;
-  /** A press on the active segment leaves it active. Otherwise it reports the empty text. */
+  /** Keeps the active segment selected when pressed again. Otherwise an empty string is reported. */
   disableDeactivation?: boolean;
   height?: number;
   disabled?: boolean;
-  /** The look of every segment; with `activeBorderColor` a line stands under the active one. */
+  /** Style for all segments; `activeBorderColor` underlines the active one. */
   itemProps?: Omit<BoxProps, 'children'> & { activeBorderColor?: ColorReference };
-  /** The look of every segment's text. */
+  /** Style for the segment labels. */
   itemTextProps?: Omit<ParagraphProps, 'children'> & { activeColor?: ColorReference };
 }
 
@@ -31,9 +31,9 @@ const corners = (radius: number) => ({
   borderBottomEndRadius: radius,
 });
 
-const smallestTarget = 44;
+const minTouchTarget = 44;
 
-/** Chooses one of a few views of the same screen. */
+/** Switches between a few views of the same screen. */
 export const SegmentedControl = ({
   items = [],
   value,
@@ -51,19 +51,19 @@ export const SegmentedControl = ({
   const { isDark, isTextLarge } = useActiveTheme();
   if (items.length === 0) return null;
 
-  const ground = isDark ? '$gray3Dark' : '$gray3';
+  const trackColor = isDark ? '$gray3Dark' : '$gray3';
   const activeIndex = items.findIndex((item) => item.value === value);
-  // The area to touch is higher than a low control and takes no room from its neighbours.
-  const py = isTextLarge ? 0 : Math.max(0, smallestTarget - height) / 2;
-  // Large texts need whole words more than segments of one width, and go on in a second row.
+  // The touch target extends beyond a short control without affecting layout.
+  const py = isTextLarge ? 0 : Math.max(0, minTouchTarget - height) / 2;
+  // At large font sizes, drop the equal widths and wrap to a second row rather than break words.
   const width = isTextLarge
-    ? ({ flexGrow: 1, maxWidth: '100%', minHeight: smallestTarget } as const)
+    ? ({ flexGrow: 1, maxWidth: '100%', minHeight: minTouchTarget } as const)
     : { flex: 1 };
 
   return (
     <Row
       role="tablist"
-      backgroundColor={backgroundColor || ground}
+      backgroundColor={backgroundColor || trackColor}
       {...corners(borderRadius)}
       minHeight={height}
       flexWrap={isTextLarge ? 'wrap' : 'nowrap'}
@@ -95,7 +95,7 @@ export const SegmentedControl = ({
               justifyContent="center"
               overflow="hidden"
               {...corners(6.93)}
-              backgroundColor={isActive ? (isDark ? '$color.gray4' : '$white') : ground}
+              backgroundColor={isActive ? (isDark ? '$color.gray4' : '$white') : trackColor}
               elevation={isActive ? 4 : 0}
               borderColor="transparent"
               {...itemProps}

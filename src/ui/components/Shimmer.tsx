@@ -3,22 +3,27 @@ import { Animated, Dimensions, Easing, StyleSheet } from 'react-native';
 
 import { useReducedMotion } from '@ui/theme/useReducedMotion';
 
-import { type ShimmerProps, sweepTime } from './shimmerProps';
+import { type ShimmerProps, shimmerDuration } from './shimmerProps';
 
-/** As wide as the screen, and so never narrower than a placeholder. The native driver takes no shares of a width. */
+/** Screen width, so it covers any skeleton. The native driver doesn't support percentages. */
 const { width } = Dimensions.get('window');
 
-/** One clock moves every shimmer on the screen in step. */
+/** A shared animated value keeps all shimmers in sync. */
 const clock = new Animated.Value(0);
 const left = clock.interpolate({ inputRange: [0, 1], outputRange: [-width, width] });
 let shimmers = 0;
 const sweep = Animated.loop(
-  Animated.timing(clock, { toValue: 1, duration: sweepTime, easing: Easing.linear, useNativeDriver: true }),
+  Animated.timing(clock, {
+    toValue: 1,
+    duration: shimmerDuration,
+    easing: Easing.linear,
+    useNativeDriver: true,
+  }),
 );
 
 const styles = StyleSheet.create({ light: { position: 'absolute', top: 0, bottom: 0, left: 0, width } });
 
-/** The light that runs over a placeholder. */
+/** The animated highlight that sweeps across a skeleton. */
 export const Shimmer = ({ gradient }: ShimmerProps) => {
   const isReduced = useReducedMotion();
 

@@ -1,7 +1,7 @@
-import { type ShimmerProps, sweepTime } from './shimmerProps';
+import { type ShimmerProps, shimmerDuration } from './shimmerProps';
 
 const look = `
-.shimmer { position: absolute; inset: 0; animation: shimmer ${sweepTime}ms linear infinite; }
+.shimmer { position: absolute; inset: 0; animation: shimmer ${shimmerDuration}ms linear infinite; }
 @keyframes shimmer { from { transform: translateX(-100%); } to { transform: translateX(100%); } }
 @media (prefers-reduced-motion: reduce) { .shimmer { display: none; } }
 `;

@@ -6,7 +6,7 @@ import { KelvLink, KelvParagraph } from './skeletonTexts';
 
 const hidden = { includeHiddenElements: true };
 
-it('keeps what is not there yet from being read or pressed', async () => {
+it('hides loading content from screen readers and blocks presses', async () => {
   const onPress = jest.fn();
   const content = (
     <>
@@ -25,7 +25,7 @@ it('keeps what is not there yet from being read or pressed', async () => {
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-it('leaves the space around its child outside the shimmer', async () => {
+it('keeps the margins of its child outside the shimmer', async () => {
   await render(
     <SkeletonContext value={{ isLoading: true }}>
       <Skeleton testID="outside">

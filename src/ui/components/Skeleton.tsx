@@ -11,13 +11,13 @@ export interface SkeletonProps extends Omit<BaseSkeletonProps, 'children'> {
   children: ReactElement<BoxStyleProps>;
 }
 
-/** A share of the parent is taken once, by the outer block. */
+/** Percentage sizes apply only to the outer container; the inner one fills it. */
 const inner = (size: DimensionValue | undefined) =>
   typeof size === 'string' && size.endsWith('%') ? '100%' : size;
 
 /**
- * Draws its one child, or a shimmer of the child's shape while the surrounding `SkeletonContext` is loading. The
- * space left of and below the child stays outside the shimmer, so that nothing jumps when loading ends.
+ * Renders its child, or a shimmer in the child's shape while `SkeletonContext` is loading. The child's left
+ * and bottom margins stay outside the shimmer to avoid a layout shift when loading ends.
  */
 export const Skeleton = ({ children, variant, radius, show, testID, ...box }: SkeletonProps) => {
   const { isLoading } = use(SkeletonContext);

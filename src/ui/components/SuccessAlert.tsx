@@ -13,7 +13,7 @@ export const successLook = {
   ),
 } as const;
 
-/** Something is done. */
+/** A success alert. */
 export const SuccessAlert = (props: AlertProps & { title?: string }) => (
   <AlertRow {...props} {...successLook} />
 );

@@ -6,13 +6,13 @@ import { successLook } from './SuccessAlert';
 interface SuccessBannerProps {
   title?: string;
   description: string;
-  /** The close button was pressed. */
+  /** Called when the close button is pressed. */
   onPress: () => void;
   borderRadius?: number;
   testID?: string;
 }
 
-/** Says among a screen's content that something is done, until the member closes it. */
+/** A dismissible inline success message. */
 export const SuccessBanner = ({
   title,
   description,

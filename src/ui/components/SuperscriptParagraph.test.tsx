@@ -7,7 +7,7 @@ it.each<[SuperscriptParagraphProps['fontSize'], number]>([
   [20, 12],
   ['$5', 10.8],
   [14.5, 9.6],
-])('raises marks at three fifths of the size %s', async (fontSize, markSize) => {
+])('renders marks as superscript at 60%% of font size %s', async (fontSize, markSize) => {
   await render(<SuperscriptParagraph fontSize={fontSize}>Gold® and Silver®</SuperscriptParagraph>);
   const marks = screen.getAllByTestId('superscript-paragraph-superscript');
   expect(marks).toHaveLength(2);
@@ -15,7 +15,7 @@ it.each<[SuperscriptParagraphProps['fontSize'], number]>([
   screen.getByLabelText('Gold® and Silver®');
 });
 
-it.each([null, undefined, ''])('stays empty for the text %j', async (text) => {
+it.each([null, undefined, ''])('is empty when the text is %j', async (text) => {
   await render(<SuperscriptParagraph>{text}</SuperscriptParagraph>);
   expect(screen.getByTestId('superscript-paragraph')).toBeEmptyElement();
 });

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { splitTextKeepDelimiter } from '@core/utils/text';
 import { Paragraph, type ParagraphProps } from '@ui/primitives/Paragraph';
-import { spokenAs } from '@ui/primitives/spokenAs';
+import { textLabelProps } from '@ui/primitives/textLabelProps';
 import { defaultFontSize, fonts, type FontStep } from '@ui/theme/fonts';
 
 import { raised } from './raised';
@@ -10,7 +10,7 @@ import { raised } from './raised';
 export interface SuperscriptParagraphProps extends Omit<ParagraphProps, 'children'> {
   /** Names from the server may be missing. */
   children?: string | null;
-  /** The mark to raise. */
+  /** The symbol to render as superscript. */
   superscriptString?: string;
 }
 
@@ -21,7 +21,7 @@ const baseSize = (fontSize: ParagraphProps['fontSize']): number => {
   return Number.isInteger(fontSize) ? Number(fontSize) : defaultFontSize;
 };
 
-/** A mark looks like its text; margins, roles and the like belong to the paragraph alone. */
+/** Marks inherit only the text style; margins, roles and other props stay on the paragraph. */
 const markLook = ({ color, fontFamily, fontStyle, fontWeight }: ParagraphProps): ParagraphProps => ({
   color,
   fontFamily,
@@ -29,7 +29,7 @@ const markLook = ({ color, fontFamily, fontStyle, fontWeight }: ParagraphProps):
   fontWeight,
 });
 
-/** A paragraph whose registered marks stand raised and small. */
+/** A paragraph that renders registered trademark symbols as superscript. */
 export const SuperscriptParagraph = ({
   children,
   superscriptString = '®',
@@ -42,7 +42,7 @@ export const SuperscriptParagraph = ({
   const markSize = baseSize(props.fontSize) * 0.6;
 
   return (
-    <Paragraph {...spokenAs(text)} {...props} testID={`${testID}-container`}>
+    <Paragraph {...textLabelProps(text)} {...props} testID={`${testID}-container`}>
       {pieces.map((piece, index) =>
         piece === superscriptString ? (
           <View key={index} style={raised}>

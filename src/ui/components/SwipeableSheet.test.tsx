@@ -4,12 +4,12 @@ import { StyleSheet, Text } from 'react-native';
 import { LayerHost } from '@ui/overlay/Layer';
 
 import { SwipeableSheet } from './SwipeableSheet';
-import { restingPosition, snapHeights } from './sheet/snapHeights';
+import { nearestSnapIndex, snapHeights } from './sheet/snapHeights';
 import { defaultSnapPoints, maxiOSSnapPoint } from './snapPoints';
 
 const content = <Text>Notes</Text>;
 
-it('shows its content while it is open, and asks to be closed by a press beside it', async () => {
+it('shows its content while open and requests closing on a backdrop press', async () => {
   const onOpenChange = jest.fn();
   const sheet = (open: boolean) => (
     <SwipeableSheet open={open} onOpenChange={onOpenChange} snapPoints={[94, 50]}>
@@ -26,7 +26,7 @@ it('shows its content while it is open, and asks to be closed by a press beside 
   screen.getByText('Notes');
 });
 
-it('steps through its points for those who press the handle instead of dragging it', async () => {
+it('steps through the snap points when the handle is pressed', async () => {
   const onPositionChange = jest.fn();
   await render(
     <SwipeableSheet open snapPoints={[94, 75, 50]} defaultPosition={1} onPositionChange={onPositionChange}>
@@ -39,7 +39,7 @@ it('steps through its points for those who press the handle instead of dragging 
   expect(onPositionChange.mock.calls).toEqual([[0], [2]]);
 });
 
-it('has no handle when it is told so', async () => {
+it('hides the handle with hideHandle', async () => {
   await render(
     <SwipeableSheet open hideHandle>
       {content}
@@ -48,7 +48,7 @@ it('has no handle when it is told so', async () => {
   expect(screen.queryByTestId('swipeable-sheet-handle-container')).toBeNull();
 });
 
-it('leaves what lies above it in use', async () => {
+it('does not block touches above the sheet', async () => {
   await render(
     <SwipeableSheet open hideOverlay snapPoints={['100%', 90]} snapPointsMode="mixed" defaultPosition={1}>
       {content}
@@ -67,7 +67,7 @@ it('leaves what lies above it in use', async () => {
   expect(heightsThatTakeTouches).toEqual([90]);
 });
 
-it('stands above the screens, the higher layer on top, when it has no overlay', async () => {
+it('renders above the screens in zIndex order when it has no overlay', async () => {
   const sheet = (name: string, zIndex: number) => (
     <SwipeableSheet open hideOverlay zIndex={zIndex} testID={name}>
       <Text>{name}</Text>
@@ -89,7 +89,7 @@ it('stands above the screens, the higher layer on top, when it has no overlay', 
   expect(screen.getAllByText(/detail|list/).map(({ props }) => props.children)).toEqual(['list', 'detail']);
 });
 
-it('rests at heights of the screen, and never under the status bar', () => {
+it('derives snap heights from the screen height and stays clear of the status bar', () => {
   expect(snapHeights([100, 33], 'percent', 800, 40)).toEqual([760, 264]);
   expect(snapHeights(['100%', '33%', 90], 'mixed', 800, 0)).toEqual([800, 264, 90]);
   expect(maxiOSSnapPoint).toBe(94);
@@ -101,6 +101,6 @@ it.each([
   ['the point that a fling reaches', 700, 2000, true, 1],
   ['closed', 100, 0, true, -1],
   ['the lowest point when it can not be closed', 100, 2000, false, 1],
-])('comes to rest: %s', (_, height, speed, canClose, expected) => {
-  expect(restingPosition([800, 300], height, speed, canClose)).toBe(expected);
+])('snaps to: %s', (_, height, speed, canClose, expected) => {
+  expect(nearestSnapIndex([800, 300], height, speed, canClose)).toBe(expected);
 });

@@ -4,7 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Layer } from '@ui/overlay/Layer';
 import { Overlay } from '@ui/overlay/Overlay';
-import { useStaysWhileLeaving } from '@ui/overlay/useStaysWhileLeaving';
+import { useDelayedUnmount } from '@ui/overlay/useDelayedUnmount';
 import { Column, type BoxProps } from '@ui/primitives/Box';
 import { useTheme } from '@ui/theme/ThemeProvider';
 import { resolveColor } from '@ui/theme/resolveStyle';
@@ -19,36 +19,36 @@ import { snapHeights, type SnapPoint, type SnapPointsMode } from './sheet/snapHe
 export interface SwipeableSheetProps extends SheetHandleProps {
   children?: ReactNode;
   open?: boolean;
-  /** Called with false when the member closes the sheet; it closes once `open` says so. */
+  /** Called with false when the user dismisses the sheet. It stays open until `open` is false. */
   onOpenChange?: (open: boolean) => void;
-  /** Where the sheet rests, the highest point first. */
+  /** Snap points, highest first. */
   snapPoints?: readonly SnapPoint[];
-  /** In the "mixed" mode a number is a height in points, else a share of the screen in per cent. */
+  /** Numbers are heights in points in "mixed" mode, otherwise percentages of the screen height. */
   snapPointsMode?: SnapPointsMode;
-  /** Index of the point at which it stands; without it the sheet keeps count itself. */
+  /** Index of the current snap point. If omitted, the position is uncontrolled. */
   position?: number;
   defaultPosition?: number;
   onPositionChange?: (position: number) => void;
-  /** A drag below the lowest point closes the sheet. */
+  /** Dragging below the lowest snap point closes the sheet. */
   dismissOnSnapToBottom?: boolean;
-  /** Stands above the whole screen instead of in its parent. */
+  /** Renders over the whole screen instead of inside its parent. */
   modal?: boolean;
-  /** Leaves what is behind the sheet in use. */
+  /** Keeps the content behind the sheet interactive. */
   hideOverlay?: boolean;
   overlayProps?: { backgroundColor?: ColorReference };
   frameProps?: BoxProps;
   hideHandle?: boolean;
-  /** Order among sheets without an overlay. */
+  /** Stacking order among sheets without an overlay. */
   zIndex?: number;
-  /** What the sheet is called when it opens; usually its title. */
+  /** Announced by screen readers when the sheet opens; usually its title. */
   'aria-label'?: string;
   testID?: string;
 }
 
-/** The sheet needs this long to leave the screen. */
-const leavingTime = 250;
+/** Duration of the exit animation, in ms. */
+const exitDuration = 250;
 
-/** A sheet from the lower edge of the screen that the member draws up and down between its points. */
+/** A bottom sheet that can be dragged between snap points. */
 export const SwipeableSheet = ({
   children,
   open = false,
@@ -73,7 +73,7 @@ export const SwipeableSheet = ({
   const theme = useTheme();
   const screenHeight = useWindowDimensions().height;
   const topInset = useContext(SafeAreaInsetsContext)?.top ?? 0;
-  const isPresent = useStaysWhileLeaving(open, useReducedMotion() ? 0 : leavingTime);
+  const isPresent = useDelayedUnmount(open, useReducedMotion() ? 0 : exitDuration);
   const [ownPosition, setOwnPosition] = useState(defaultPosition);
   if (!isPresent) {
     if (ownPosition !== defaultPosition) setOwnPosition(defaultPosition);

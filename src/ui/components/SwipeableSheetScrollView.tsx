@@ -8,7 +8,7 @@ import type { ThemedStyle } from '@ui/theme/styleReferences';
 
 import { HiddenHeightContext } from './sheet/HiddenHeightContext';
 import { SheetScroll } from './sheet/SheetScroll';
-import { scrollBottomMargin } from './sheet/sheetMeasures';
+import { scrollBottomMargin } from './sheet/sheetMetrics';
 
 interface SwipeableSheetScrollViewProps extends Omit<ScrollViewProps, keyof BoxStyleProps>, BoxStyleProps {
   childrenContainerProps?: BoxProps;
@@ -17,7 +17,7 @@ interface SwipeableSheetScrollViewProps extends Omit<ScrollViewProps, keyof BoxS
 const gapBelow = 24;
 const base: ThemedStyle = { flex: 1, mb: scrollBottomMargin };
 
-/** For sheet content that may be longer than the sheet; its last lines scroll clear of the phone's lower edge. */
+/** Scroll view for long sheet content, padded so the last lines clear the bottom of the screen. */
 export const SwipeableSheetScrollView = ({
   children,
   childrenContainerProps,

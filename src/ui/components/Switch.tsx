@@ -8,7 +8,7 @@ import { SwitchThumb } from './switch/SwitchThumb';
 interface SwitchProps extends Omit<PressableProps, 'children' | 'style' | 'onPress' | 'testID'> {
   checked: boolean;
   onCheckedChange: (checked: boolean) => void;
-  /** What is switched on and off; a text beside the switch isn't tied to it. */
+  /** Accessibility label; adjacent text isn't associated with the switch. */
   'aria-label': string;
   variant?: 'md' | 'lg';
   testID?: string;
@@ -19,7 +19,7 @@ const sizes = {
   lg: { width: 50, height: 30, thumb: 26 },
 };
 
-const smallestTarget = 44;
+const minTouchTarget = 44;
 
 const useStyles = themedStyles({
   track: { borderWidth: 1, borderRadius: 20, justifyContent: 'center' },
@@ -36,9 +36,9 @@ export const Switch = ({
 }: SwitchProps) => {
   const styles = useStyles();
   const { width, height, thumb } = sizes[variant] ?? sizes.lg;
-  // The area to touch is larger than the switch and takes no room from its neighbours.
-  const px = Math.max(0, smallestTarget - width) / 2;
-  const py = (smallestTarget - height) / 2;
+  // The touch target extends beyond the switch without affecting layout.
+  const px = Math.max(0, minTouchTarget - width) / 2;
+  const py = (minTouchTarget - height) / 2;
   const toggle = () => onCheckedChange(!checked);
   return (
     <Pressable

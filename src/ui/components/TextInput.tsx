@@ -6,7 +6,7 @@ import { Paragraph } from '@ui/primitives/Paragraph';
 import type { ColorReference } from '@ui/theme/styleReferences';
 
 import { InputFrame } from './field/InputFrame';
-import { TiedLabel } from './field/TiedLabel';
+import { InputLabel } from './field/InputLabel';
 
 interface TextInputProps extends Pick<
   NativeProps,
@@ -23,7 +23,7 @@ interface TextInputProps extends Pick<
   | 'autoCorrect'
 > {
   label?: string;
-  /** Identifies the inner input; the label is tied to it. */
+  /** ID of the inner input, used to associate the label. */
   inputName?: string;
   inputRequired?: boolean;
   onChange: (text: string) => void;
@@ -33,13 +33,13 @@ interface TextInputProps extends Pick<
   leftIcon?: ReactNode;
   rightIcon?: ReactNode;
   borderColor?: ColorReference;
-  /** Colours label and frame; the caller writes what is wrong below the field. */
+  /** Applies the error colour to the label and border. The caller renders the error message. */
   hasError?: boolean;
   disabled?: boolean;
   ref?: Ref<TextInputInstance>;
 }
 
-/** The field of the search and password screens. Its `ref` moves the focus. */
+/** Text field for the search and password screens. Use its `ref` to move focus. */
 export const TextInput = ({
   label,
   inputName,
@@ -59,11 +59,11 @@ export const TextInput = ({
   return (
     <Column>
       {labelText !== '' && (
-        <TiedLabel fieldId={id}>
+        <InputLabel fieldId={id}>
           <Paragraph size="$3" fontWeight="700" mb={3} color={hasError ? '$colorError' : '$color'}>
             {labelText}
           </Paragraph>
-        </TiedLabel>
+        </InputLabel>
       )}
       <InputFrame
         {...props}

@@ -14,7 +14,7 @@ const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
 
 afterEach(() => act(hideToast));
 
-it('stays until the member closes it, and then tells', async () => {
+it('stays until closed, then calls onClosePress', async () => {
   const onClosePress = jest.fn(() => expect(screen.getByText('No results')).toBeTruthy());
   await show({ type: 'info', text1: 'Title', text2: 'No results', onClosePress });
   await pass(60_000);
@@ -26,7 +26,7 @@ it('stays until the member closes it, and then tells', async () => {
   expect(onClosePress).toHaveBeenCalledTimes(1);
 });
 
-it('hides by itself when it is told to', async () => {
+it('hides automatically when configured to', async () => {
   await show({ type: 'error', text2: 'Not saved', autoHide: true, visibilityTime: 10_000 });
   await pass(9_000);
   screen.getByText('Not saved');
@@ -34,7 +34,7 @@ it('hides by itself when it is told to', async () => {
   expect(screen.queryByText('Not saved')).toBeNull();
 });
 
-it('gives a new toast its own time', async () => {
+it('restarts the timer for a new toast', async () => {
   await show({ type: 'error', text2: 'First', autoHide: true, visibilityTime: 2000 });
   await pass(1000);
   await act(() => showToast({ type: 'successToast', text1: 'Second' }));

@@ -9,7 +9,7 @@ import { SuccessAlert } from './SuccessAlert';
 import { ToastLayer } from './ToastLayer';
 import { currentToast, hideToast, subscribeToToasts, type ToastOptions } from './showToast';
 
-// The screen beside a toast stays in reach.
+// Let touches around the toast pass through to the screen.
 const styles = StyleSheet.create({
   slide: { width: '100%', pointerEvents: 'box-none' },
   place: { alignItems: 'center', marginHorizontal: 40, pointerEvents: 'box-none' },
@@ -32,14 +32,14 @@ const ToastContent = ({ type, text1, text2 = '', props }: ToastOptions) => {
 
 const slideTime = 250;
 
-/** Draws what `showToast` is given. The root mounts it once, after everything else. */
+/** Renders the toast passed to `showToast`. Mounted once, as the last child of the root. */
 export const Toast = () => {
   const toast = useSyncExternalStore(subscribeToToasts, currentToast);
   const isReduced = useReducedMotion();
   const [progress] = useState(() => new Animated.Value(0));
-  // The toast that is being drawn; it stays until it has left the screen.
-  const [drawn, setDrawn] = useState(toast);
-  if (toast && toast !== drawn) setDrawn(toast);
+  // The rendered toast, kept until its exit animation ends.
+  const [rendered, setRendered] = useState(toast);
+  if (toast && toast !== rendered) setRendered(toast);
 
   useEffect(() => {
     if (toast) {
@@ -52,19 +52,19 @@ export const Toast = () => {
       useNativeDriver: Platform.OS !== 'web',
     });
     slide.start(({ finished }) => {
-      if (finished && !toast) setDrawn(undefined);
+      if (finished && !toast) setRendered(undefined);
     });
     return () => slide.stop();
   }, [isReduced, progress, toast]);
 
-  if (!drawn) return null;
+  if (!rendered) return null;
   const slideIn = progress.interpolate({ inputRange: [0, 1], outputRange: [-60, 0] });
   return (
     <ToastLayer>
       <Animated.View style={[styles.slide, { opacity: progress, transform: [{ translateY: slideIn }] }]}>
-        <View style={[styles.place, { marginTop: drawn.topOffset ?? 60 }]}>
+        <View style={[styles.place, { marginTop: rendered.topOffset ?? 60 }]}>
           <View style={styles.toast}>
-            <ToastContent {...drawn} />
+            <ToastContent {...rendered} />
           </View>
         </View>
       </Animated.View>

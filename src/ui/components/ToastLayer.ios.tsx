@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { FullWindowOverlay } from 'react-native-screens';
 
 /**
- * iOS presents modal screens in front of the application's own view; only a window of its own lies above. VoiceOver
- * would take that window for a dialog and leave the screen out of reach.
+ * iOS presents modal screens above the root view, so toasts need a window-level overlay. It must not be
+ * marked as modal, or VoiceOver couldn't reach the screen behind it.
  */
 export const ToastLayer = ({ children }: { children: ReactNode }) => (
   <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>{children}</FullWindowOverlay>

@@ -36,7 +36,7 @@ it('opens and closes, and stays open without a main part', async () => {
   expect(screen.queryByRole('button')).toBeNull();
 });
 
-it('draws lines around its rows and between them', async () => {
+it('renders separators around and between its rows', async () => {
   await render(
     <DividedList>
       <Text>One</Text>
@@ -51,7 +51,7 @@ it('draws lines around its rows and between them', async () => {
   expect(lines).toEqual(['separator--top', 'row', 'separator', 'row', 'separator--bottom']);
 });
 
-it('draws no lines around nothing', async () => {
+it('renders no separators when empty', async () => {
   const note: string = '';
   await render(<DividedList>{note && <Text>{note}</Text>}</DividedList>);
   expect(screen.queryByTestId('divided-list')).toBeNull();

@@ -1,6 +1,6 @@
 import type { ColorReference } from '@ui/theme/styleReferences';
 
-/** The row of a checkbox; the alternative style is that of a selection screen. */
+/** Background color of a checkbox row. Selection screens use the alternative style. */
 export const determineCheckboxLabelBackgroundColor = (
   isDarkMode: boolean,
   isAlternative: boolean,

@@ -1,2 +1,2 @@
-/** Phones need nothing beside the press. */
+/** No keyboard handling is needed on native. */
 export const choiceKeys = (_onPress: () => void): object => ({});

@@ -1,6 +1,6 @@
 import type { KeyboardEvent } from 'react';
 
-/** Space works a checkbox, a radio button or a switch; a press handler hears it on buttons only. */
+/** Toggles a checkbox, radio button or switch with Space. `onPress` only handles Space for buttons. */
 export const choiceKeys = (onPress: () => void): object => ({
   onKeyDown: (event: KeyboardEvent) => {
     if (event.key !== ' ') return;

@@ -17,7 +17,7 @@ const choose = (menu: string, event: string) =>
   fireEvent(screen.getByRole('button', { name: menu }), 'pressAction', { nativeEvent: { event } });
 
 describe('MemberPicker', () => {
-  it('keeps the member who was picked, whatever index it gets later', async () => {
+  it('keeps the selected member when its index changes', async () => {
     const onChange = jest.fn();
     const picker = (memberIndex: number) => (
       <MemberPicker members={members} memberIndex={memberIndex} onChange={onChange} />
@@ -38,7 +38,7 @@ describe('MemberPicker', () => {
     ]);
   });
 
-  it('shows the first member for an index outside the list, and members that come late', async () => {
+  it('shows the first member for an out-of-range index, and handles members loading late', async () => {
     const { rerender } = await render(<MemberPicker members={[]} onChange={jest.fn()} />);
     expect(screen.queryByTestId('member-picker')).toBeNull();
     await rerender(<MemberPicker members={members} memberIndex={-1} onChange={jest.fn()} />);
@@ -46,7 +46,7 @@ describe('MemberPicker', () => {
   });
 });
 
-it('shows the placeholder for a value that the list lacks', async () => {
+it('shows the placeholder for a value that is not in the list', async () => {
   const onValueChange = jest.fn();
   const items = [{ label: '5 miles', value: '5' }];
   const select = (value: string) => (
@@ -60,7 +60,7 @@ it('shows the placeholder for a value that the list lacks', async () => {
   screen.getByText('5 miles');
 });
 
-it('reports a press on another segment only', async () => {
+it('reports presses only on inactive segments', async () => {
   const onValueChange = jest.fn();
   const items = ['Current', 'Past'].map((label) => ({ label, value: label }));
   await render(<SegmentedControl items={items} value="Past" onValueChange={onValueChange} />);

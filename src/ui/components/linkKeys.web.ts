@@ -1,6 +1,6 @@
 import type { KeyboardEvent } from 'react';
 
-/** A text with a press handler hears the pointer only; the keyboard opens a link with Enter. */
+/** `onPress` on a Text only handles pointer events, so handle Enter for keyboard users. */
 export const linkKeys = (onPress?: () => void): object => ({
   onKeyDown: (event: KeyboardEvent) => {
     if (event.key === 'Enter') onPress?.();

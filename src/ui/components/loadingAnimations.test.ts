@@ -1,11 +1,11 @@
-import { readState } from '@core/store/holder';
+import { readState } from '@core/store/storeRef';
 import { searchAnimations } from '@resources/animations/searchAnimations';
 
 import { ANIMATION_TYPE, type AnimationType, getCorrectAnimation } from './loadingAnimations';
 
-jest.mock('@core/store/holder');
+jest.mock('@core/store/storeRef');
 
-const speak = (appLanguage: string) =>
+const setAppLanguage = (appLanguage: string) =>
   jest.mocked(readState).mockReturnValue({ base: { appLanguage } } as never);
 
 it.each([
@@ -15,19 +15,19 @@ it.each([
   [ANIMATION_TYPE.PCP, false, 'es', searchAnimations.pcp.es.light],
   [ANIMATION_TYPE.DRUG, true, 'en', searchAnimations.drug.en.dark],
   ['dentist' as AnimationType, false, 'en', searchAnimations.drug.en.light],
-])('plays for %s (dark: %s) in %s its own animation', (type, isDark, language, animation) => {
-  speak(language);
+])('returns the animation for %s (dark: %s) in %s', (type, isDark, language, animation) => {
+  setAppLanguage(language);
   expect(getCorrectAnimation(type, isDark)).toBe(animation);
 });
 
-it('follows a change of the language at the next call', () => {
-  speak('en');
+it('picks up a language change on the next call', () => {
+  setAppLanguage('en');
   expect(getCorrectAnimation('drug', false).caption).toBe('Finding Medications');
-  speak('es');
+  setAppLanguage('es');
   expect(getCorrectAnimation('drug', false).caption).toBe('Buscando medicamentos');
 });
 
-it('loads the document that belongs to each place in the table', async () => {
+it('loads the matching animation file for each table entry', async () => {
   const loaded = await Promise.all(
     Object.values(searchAnimations).flatMap((languages) =>
       Object.values(languages).flatMap(({ light, dark }) =>

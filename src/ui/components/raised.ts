@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** Phones stand a box among words on their baseline, which lifts the small text in it. */
+/** On native, an inline view sits on the text baseline, which raises the small text inside it. */
 export const raised: ViewStyle = { alignSelf: 'flex-end' };

@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** The browser aligns the texts themselves and has to be told. The style types know no such value. */
+/** Web aligns inline text by its baseline, so it needs `super`, which the style types don't include. */
 export const raised = { alignSelf: 'flex-end', verticalAlign: 'super' } as ViewStyle;

@@ -8,7 +8,7 @@ import { BaseScreen, type BaseScreenProps } from './BaseScreen';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
-const draw = async (props: BaseScreenProps) => {
+const renderScreen = async (props: BaseScreenProps) => {
   const root = createRoot(document.body.appendChild(document.createElement('div')));
   await act(async () =>
     root.render(
@@ -27,16 +27,16 @@ afterEach(() => document.body.replaceChildren());
 it.each<[string, BaseScreenProps]>([
   ['in the title bar', {}],
   ['in the body of a screen without one', { hideHeader: true }],
-])('offers a button for what phones do by pulling, %s', async (_, props) => {
+])('shows a refresh button %s', async (_, props) => {
   const onRefresh = jest.fn();
-  const button = await draw({ ...props, onRefresh });
+  const button = await renderScreen({ ...props, onRefresh });
   await act(async () => button?.click());
   expect(onRefresh).toHaveBeenCalledTimes(1);
 });
 
 it.each<[string, BaseScreenProps]>([
   ['there is nothing to refresh', {}],
-  ['the screen wants none', { onRefresh: jest.fn(), disableRefresh: true }],
-])('offers none when %s', async (_, props) => {
-  expect(await draw(props)).toBeNull();
+  ['refresh is disabled', { onRefresh: jest.fn(), disableRefresh: true }],
+])('shows no refresh button when %s', async (_, props) => {
+  expect(await renderScreen(props)).toBeNull();
 });

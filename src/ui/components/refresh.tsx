@@ -5,8 +5,8 @@ export interface RefreshProps {
   onRefresh: () => void;
 }
 
-/** On phones the member pulls the screen down to load it again. */
+/** Pull-to-refresh on native. */
 export const refreshControl = (props: RefreshProps) => <RefreshControl {...props} />;
 
-/** Only the browser, which knows no pulling, shows a button for it. */
+/** Only web shows a refresh button, since it has no pull-to-refresh. */
 export const refreshButton = (_props: RefreshProps): React.ReactElement | undefined => undefined;

@@ -1,6 +1,6 @@
 export interface ShimmerProps {
-  /** From the ground over the light back to the ground. */
+  /** Gradient from the base color to the highlight and back. */
   gradient: string;
 }
 
-export const sweepTime = 1500;
+export const shimmerDuration = 1500;

@@ -3,9 +3,9 @@ export interface ToastOptions {
   /** The title; only a "successToast" shows one. */
   text1?: string;
   text2?: string;
-  /** Without it the toast stays until the member closes it. */
+  /** Unless set, the toast stays until the member closes it. */
   autoHide?: boolean;
-  /** How long a toast that hides by itself stays, in milliseconds. */
+  /** Delay before auto-hiding, in milliseconds. */
   visibilityTime?: number;
   /** Distance from the top of the screen. */
   topOffset?: number;
@@ -29,8 +29,7 @@ const show = (toast: ToastOptions | undefined) => {
 export const hideToast = (): void => show(undefined);
 
 /**
- * Tells the member something over whatever is on the screen. May be called from anywhere; a new toast takes the
- * place of the one that shows.
+ * Shows a toast above the current screen. Can be called from anywhere; a new toast replaces the current one.
  */
 export const showToast = ({ onClosePress, props, ...toast }: ToastOptions): void => {
   show({ ...toast, props: { onClosePress, ...props } });

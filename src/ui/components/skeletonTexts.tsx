@@ -20,7 +20,7 @@ export const KelvSuperscriptParagraph = (props: SuperscriptParagraphProps) => (
   </Skeleton>
 );
 
-/** A link that leads nowhere while its data loads. */
+/** A link that ignores presses while its data loads. */
 export const KelvLink = ({ onPress, ...props }: LinkProps) => {
   const { isLoading } = use(SkeletonContext);
   return (

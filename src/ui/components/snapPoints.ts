@@ -1,8 +1,8 @@
-import { fullSnapPoint } from './sheet/sheetMeasures';
+import { fullSnapPoint } from './sheet/sheetMetrics';
 import type { SnapPoint } from './sheet/snapHeights';
 
 export { maxiOSSnapPoint } from './sheet/maxiOSSnapPoint';
 export { fullSnapPoint };
 
-/** For a sheet in the "mixed" mode: fully up, a third of the screen, and a strip at the lower edge. */
+/** Snap points for "mixed" mode: fully expanded, a third of the screen, and collapsed to a strip. */
 export const defaultSnapPoints: SnapPoint[] = [`${fullSnapPoint}%`, '33%', 90];

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
 import type { HostInstance } from 'react-native';
 
-/** Screen readers of phones go to a new screen by themselves. */
+/** Native screen readers focus a new screen automatically. */
 export const useScreenFocus = (): Ref<HostInstance> | undefined => undefined;

@@ -5,7 +5,7 @@ import type { HostInstance } from 'react-native';
 const isShown = (element: Element | null | undefined): element is HTMLElement =>
   !!element?.isConnected && element.getClientRects().length > 0;
 
-/** Reads the title of the screen out; the next Tab leads to the first control. */
+/** Focuses the screen title so it is announced and the next Tab reaches the first control. */
 const focusTitle = (screen: HTMLElement) => {
   const title = screen.querySelector<HTMLElement>('h1, h2') ?? screen;
   title.tabIndex = -1;
@@ -14,8 +14,8 @@ const focusTitle = (screen: HTMLElement) => {
 };
 
 /**
- * The browser drops the focus with the screen that held it. A screen that opens takes it to its title, and one that
- * comes back to where it was.
+ * On web, focus is lost when the focused screen is hidden. Focuses the title of a newly opened screen, and
+ * restores the previous focus when returning to one.
  */
 export function useScreenFocus(): Ref<HostInstance> {
   const screen = useRef<HTMLElement>(null);

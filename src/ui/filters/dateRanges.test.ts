@@ -16,7 +16,7 @@ const labels = {
 
 afterEach(() => jest.useRealTimers());
 
-/** Late in the evening, when it is tomorrow in other places. */
+/** Uses late evening, when it is already the next day in other time zones. */
 const rangesOn = (day: string) => {
   jest.useFakeTimers({ now: new Date(`${day}T23:30`) });
   return getQuickRangeItems(labels);
@@ -25,7 +25,7 @@ const rangesOn = (day: string) => {
 it.each([
   ['2025-08-31', ['2025-08-24', '2025-08-01', '2025-07-02', '2025-02-28', '2025-01-01', '2024-01-01']],
   ['2024-01-01', ['2023-12-25', '2023-12-02', '2023-11-02', '2023-07-01', '2024-01-01', '2023-01-01']],
-])('reckons the quick ranges on %s', (today, from) => {
+])('computes the quick ranges on %s', (today, from) => {
   const items = rangesOn(today);
   expect(items.map(({ fromValue }) => fromValue)).toEqual(from);
   expect(items.map(({ toValue }) => toValue)).toEqual([
@@ -35,7 +35,7 @@ it.each([
   expect(items.map(({ label }) => label)).toEqual(Object.values(labels));
 });
 
-it('recognises a quick range by its dates, the first of two alike, and only on its own day', () => {
+it('matches the first quick range with the same dates, and only on the same day', () => {
   const items = rangesOn('2025-01-08');
   const lastWeek = ['2025-01-01', '2025-01-08'];
   expect(getQuickRangeItem(lastWeek, items)?.label).toBe('7 days');
@@ -55,11 +55,11 @@ it.each([
   ['from', '2025-04-01', ['2025-03-20', '2025-03-20']],
   ['to', '2025-04-01', ['2025-02-01', '2025-03-20']],
   ['to', '2025-01-20', ['2025-02-01', '2025-02-01']],
-] as const)('moves a custom range on the calendar "%s" to %s', (calendar, day, expected) => {
+] as const)('updates a custom range when the "%s" date is set to %s', (calendar, day, expected) => {
   expect(getCustomRange(['2025-02-01', '2025-03-01'], calendar, `${day} 09:30`, limits)).toEqual(expected);
 });
 
-it('lets a custom range begin with the earliest record, else with last year', () => {
+it('limits a custom range to the earliest record, falling back to last year', () => {
   jest.useFakeTimers({ now: new Date('2025-06-01T12:00') });
   const records = [{ day: '2025-03-01' }, { day: 'soon' }, {}, { day: '2023-02-01' }];
   expect(getEarliestSelectableDay(records, 'day')).toBe('2023-02-01');

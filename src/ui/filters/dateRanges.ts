@@ -13,7 +13,7 @@ import {
   type QuickRangeLabels,
 } from './model';
 
-/** They move with today, so they are worked out anew at each call. */
+/** The ranges are relative to today, so they are recomputed on every call. */
 export const getQuickRangeItems = (labels: QuickRangeLabels): QuickRangeItem[] => {
   const today = new Date();
   const thisYear = startOfYear(today);
@@ -32,7 +32,7 @@ export const getQuickRangeItems = (labels: QuickRangeLabels): QuickRangeItem[] =
   ];
 };
 
-/** The quick range that these two dates are today; a range that was chosen on another day is a custom one. */
+/** Finds the quick range matching these dates today; a range selected on an earlier day counts as custom. */
 export const getQuickRangeItem = (
   [from, to]: readonly string[] = [],
   items: readonly QuickRangeItem[] = [],
@@ -40,15 +40,15 @@ export const getQuickRangeItem = (
   from && to ? items.find(({ fromValue, toValue }) => fromValue === from && toValue === to) : undefined;
 
 /**
- * True for the days that `SHORT_DATE_FORMAT` writes. Their texts sort by time, so long lists are filtered and
- * searched without making a date of each record.
+ * True for valid dates in `SHORT_DATE_FORMAT`. These strings sort chronologically, so long lists can be
+ * filtered and searched without creating a Date per record.
  */
 export const isShortDate = (text: string | undefined): text is string => {
   const time = Date.parse(text ?? '');
   return !Number.isNaN(time) && new Date(time).toISOString().slice(0, SHORT_DATE_FORMAT.length) === text;
 };
 
-/** The earliest date of that field, or the empty text when no record has one. */
+/** The earliest date in that field, or an empty string if no record has one. */
 export const getMinimumFromDateRange = <Field extends string>(
   records: readonly Readonly<Partial<Record<Field, string>>>[] = [],
   field: Field,
@@ -58,21 +58,21 @@ export const getMinimumFromDateRange = <Field extends string>(
     return isEarlier && isShortDate(date) ? date : earliest;
   }, '');
 
-/** The first day of a custom range: that of the earliest record, or without one the first of last year. */
+/** Lower bound of a custom range: the earliest record's date, falling back to January 1 of last year. */
 export const getEarliestSelectableDay = <Field extends string>(
   records: readonly Readonly<Partial<Record<Field, string>>>[],
   field: Field,
 ): string =>
   getMinimumFromDateRange(records, field) || format(subYears(startOfYear(new Date()), 1), SHORT_DATE_FORMAT);
 
-const holdBetween = (day: string, first: string, last: string): string => {
+const clamp = (day: string, first: string, last: string): string => {
   const notTooEarly = day < first ? first : day;
   return notTooEarly > last ? last : notTooEarly;
 };
 
 /**
- * The custom range after a pick on one of its two calendars, whose month arrows lead past the limits. A first day
- * takes the last one along when it would come after it; a last day never moves the first.
+ * Returns the custom range after a pick, clamped because the calendars' month arrows can go past the limits.
+ * A start date after the end date moves the end date too; the end date never moves the start date.
  */
 export const getCustomRange = (
   [from, to]: readonly string[],
@@ -81,7 +81,7 @@ export const getCustomRange = (
   { earliest, latest }: { earliest: string; latest: string },
 ): string[] => {
   const day = formatDateFromFormatToFormat(picked, { toFormat: SHORT_DATE_FORMAT });
-  if (calendar === calendarPickerTypeMap.TO) return [from, holdBetween(day, from, latest)];
-  const first = holdBetween(day, earliest, latest);
+  if (calendar === calendarPickerTypeMap.TO) return [from, clamp(day, from, latest)];
+  const first = clamp(day, earliest, latest);
   return [first, first > to ? first : to];
 };

@@ -14,11 +14,11 @@ it.each([
   [['paid'], 'rejected', ['paid', 'rejected']],
   [['paid', 'rejected', 'paid'], 'paid', ['rejected', 'paid']],
   [['paid'], '', ['paid']],
-])('toggles in %j the value %p', (list, value, expected) => {
+])('given %j, toggles %p', (list, value, expected) => {
   expect(onCheckboxChange(list, value)).toEqual(expected);
 });
 
-it('checks a value in any case against a list in lower case', () => {
+it('matches a value case-insensitively against a lower-case list', () => {
   expect([filterIsChecked(['paid'], 'PAID'), filterIsChecked(['Paid'], 'Paid'), filterIsChecked()]).toEqual([
     true,
     false,
@@ -38,7 +38,7 @@ it.each([
   ['member', 'mia', {}],
   ['provider', 'harbor', {}],
   ['status', 'paid', {}],
-])('clears of the type %s the value %s', (type, value, changes) => {
+])('for filter type %s, clears %s', (type, value, changes) => {
   expect(onClearFilter({ activeFilters: chosen }, type, value).activeFilters).toEqual({
     ...chosen,
     ...changes,
@@ -55,7 +55,7 @@ it.each([
   [{ activeFilters: {} }, false],
   [{ activeFilters: { member: [], status: [] } }, false],
   [{ activeFilters: { member: [], status: ['paid'] } }, true],
-])('tells whether %j narrows anything', (filters, expected) => {
+])('reports whether %j has active filters', (filters, expected) => {
   expect(hasActiveFilters(filters)).toBe(expected);
 });
 

@@ -7,10 +7,10 @@ const withList = (filters: FilterSet, type: string, list: string[]): FilterSet =
 
 const withoutFirst = (list: readonly string[], value: string): string[] => {
   const first = list.indexOf(value);
-  return list.filter((_, place) => place !== first);
+  return list.filter((_, index) => index !== first);
 };
 
-/** Adds the value, or takes it away when it is there. */
+/** Toggles the value in the list. */
 export const onCheckboxChange = (list: readonly string[] = [], value = ''): string[] => {
   if (!value) return [...list];
   return list.includes(value) ? withoutFirst(list, value) : [...list, value];
@@ -22,7 +22,9 @@ export const filterIsChecked = (list: readonly string[] = [], value = ''): boole
 
 const clearedByValue: readonly string[] = [FILTER_TYPE.MEMBER, FILTER_TYPE.PROVIDER];
 
-/** A date range goes as a whole. Values of types that are chosen by checkboxes stay: those toggle them. */
+/**
+ * A date range is cleared as a whole. Checkbox filter types are left unchanged; their checkboxes toggle them.
+ */
 export const onClearFilter = (filters: FilterSet, type: string, value: string): FilterSet => {
   if (type === FILTER_TYPE.DATE_RANGE) return withList(filters, type, []);
   const list = filters.activeFilters[type];
@@ -37,17 +39,17 @@ export const onClearFiltersByType = (filters: FilterSet, type: string): FilterSe
 export const hasActiveFilters = (filters?: FilterSet): boolean =>
   Object.values(filters?.activeFilters ?? {}).some((list) => !!list?.length);
 
-const holdsAll = (list: readonly string[], values: readonly string[]) =>
+const includesAll = (list: readonly string[], values: readonly string[]) =>
   values.every((value) => !value || list.includes(value));
 
-/** Whether the candidate chooses otherwise than the reference. Order and repetition make no difference. */
+/** Whether the candidate's selection differs from the reference, ignoring order and duplicates. */
 export const getHasFilterDiff = (reference: ActiveFilters, candidate: ActiveFilters): boolean =>
   Object.entries(candidate).some(([type, list = []]) => {
     const known = reference[type] ?? [];
-    return !holdsAll(known, list) || !holdsAll(list, known);
+    return !includesAll(known, list) || !includesAll(list, known);
   });
 
-/** Of each type the last list that chooses something. */
+/** For each filter type, the last non-empty list wins. */
 export const mergeFilters = (...all: readonly (ActiveFilters | undefined)[]): ActiveFilters =>
   Object.fromEntries(
     all

@@ -10,13 +10,13 @@ export const capitalizeFirstLetter = (text: string): string => text.split(' ').m
 const nameOf = ({ firstName, lastName }: MemberOption): string =>
   firstName && lastName ? `${capitalize(firstName)} ${capitalize(lastName)}` : '';
 
-/** How the options of a selection screen read. */
+/** Label of an option on a selection screen. */
 export const buildMemberDisplayName = (member?: MemberOption) => ({
   formattedMemberName: member ? nameOf(member) : '',
   formattedDateOfBirth: formattedDate(member?.dateOfBirth) ?? '',
 });
 
-/** How a chosen member or prescriber reads in the overview. */
+/** Label of a selected member or prescriber on the overview. */
 export const getMemberLabel = (members: readonly MemberOption[], id: string) => {
   const member = id ? members.find((option) => option.id === id) : undefined;
   const { formattedMemberName, formattedDateOfBirth } = buildMemberDisplayName(member);

@@ -1,4 +1,4 @@
-/** By what a list can be narrowed; each is the key of its chosen values in a filter set. */
+/** The filter types; each is the key of its selected values in a filter set. */
 export const FILTER_TYPE = {
   DATE_RANGE: 'dateRange',
   MEMBER: 'member',
@@ -9,17 +9,17 @@ export const FILTER_TYPE = {
 } as const;
 
 /**
- * The chosen values of each filter type. An absent type and an empty list restrict nothing; a date range is
- * two dates in `SHORT_DATE_FORMAT`, both included.
+ * The selected values per filter type. A missing type or an empty list doesn't filter; a date range is two
+ * inclusive dates in `SHORT_DATE_FORMAT`.
  */
 export type ActiveFilters = Partial<Record<string, string[]>>;
 
-/** What every filter screen edits and every action that stores filters takes. */
+/** The value edited by filter screens and passed to the actions that store filters. */
 export interface FilterSet {
   activeFilters: ActiveFilters;
 }
 
-/** A date range with a name; it moves with today. */
+/** A named date range relative to today. */
 export interface QuickRangeItem {
   label: string;
   fromValue: string;
@@ -36,7 +36,7 @@ export interface QuickRangeLabels {
 }
 
 export interface MemberOption {
-  /** The value that a filter set holds once the member is chosen. */
+  /** The value stored in the filter set when the member is selected. */
   id: string;
   firstName?: string;
   middleInitial?: string;
@@ -48,17 +48,17 @@ export interface MemberOption {
 
 export interface ProviderOption {
   id: string;
-  /** The name, which is also the value that a filter set holds. */
+  /** The name, also used as the value in the filter set. */
   provider: string;
 }
 
 export interface StatusOption {
   status: string;
-  /** The key of the status's text under "components.badge"; the status itself is shown without one. */
+  /** Translation key under "components.badge"; falls back to the raw status. */
   translationKey?: string;
 }
 
-/** Begins the identifier of each row of a date-range screen. */
+/** Prefix of the row IDs on the date range screen. */
 export const QUICK_RANGE_KEY = 'quickRange';
 
 /** The two calendars of a custom range. */

@@ -2,5 +2,5 @@ import { registerTexts } from '@resources/i18n';
 import { badgeComponentTexts } from '@resources/translations/components/badge';
 import { filtersComponentTexts } from '@resources/translations/components/filters';
 
-/** The names of statuses stand among the badges. */
+/** Status labels come from the badge translations. */
 registerTexts({ components: { ...filtersComponentTexts, ...badgeComponentTexts } });

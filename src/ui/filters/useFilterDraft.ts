@@ -3,8 +3,8 @@ import { useState } from 'react';
 import type { ActiveFilters, FilterSet } from './model';
 
 /**
- * The copy of the pending filters that an overview edits. The overview stays open under the selection screens,
- * which change the pending filters themselves, so the copy follows those.
+ * The overview's draft copy of the pending filters. The overview stays mounted below the selection screens,
+ * which update the pending filters directly, so the draft is kept in sync with them.
  */
 export const useFilterDraft = (pendingFilters: ActiveFilters) => {
   const [copied, setCopied] = useState(pendingFilters);

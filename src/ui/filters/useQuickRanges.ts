@@ -4,7 +4,7 @@ import { getQuickRangeItems } from './dateRanges';
 import type { QuickRangeItem } from './model';
 import './texts';
 
-/** The quick ranges as of now, with their names. */
+/** The current quick ranges, with translated labels. */
 export const useQuickRanges = (): QuickRangeItem[] => {
   const { t } = useTranslation();
   return getQuickRangeItems({

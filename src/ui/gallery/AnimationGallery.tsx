@@ -8,7 +8,7 @@ import { useIsDarkMode } from '@ui/theme/ThemeProvider';
 
 const searches = Object.values(searchAnimations);
 
-/** The animations that play while a search runs, one at a time as a member sees them. */
+/** The search loading animations, shown one at a time as in the app. */
 export const AnimationGallery = () => {
   const scheme = useIsDarkMode() ? 'dark' : 'light';
   const [shown, setShown] = useState(0);

@@ -16,20 +16,20 @@ const members = [
 
 const nameOf = (wanted: string) => members.find(({ id }) => id === wanted)?.name;
 
-/** A whole form, made of the kit's parts as they are. */
+/** A complete form built from unmodified UI kit components. */
 export const FormGallery = () => {
   const [member, setMember] = useState(members[0].id);
   const [doctor, setDoctor] = useState('');
   const [date, setDate] = useState('');
   const [isChecked, setIsChecked] = useState(false);
-  const [isAsking, setIsAsking] = useState(false);
+  const [isConfirming, setIsConfirming] = useState(false);
 
   const check = () => {
     setIsChecked(true);
-    setIsAsking(doctor !== '' && date !== '');
+    setIsConfirming(doctor !== '' && date !== '');
   };
   const save = () => {
-    setIsAsking(false);
+    setIsConfirming(false);
     showToast({
       type: 'successToast',
       text1: 'Doctor changed',
@@ -59,11 +59,11 @@ export const FormGallery = () => {
         <Button buttonText="Save" onPress={check} />
       </Column>
       <Dialog
-        isVisible={isAsking}
+        isVisible={isConfirming}
         title="Change doctor?"
         description={`${nameOf(member)} can no longer see the present doctor.`}
         buttons={[
-          { label: 'Cancel', onPress: () => setIsAsking(false) },
+          { label: 'Cancel', onPress: () => setIsConfirming(false) },
           { label: 'Change', onPress: save, boldLabel: true },
         ]}
       />

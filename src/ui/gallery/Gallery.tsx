@@ -27,7 +27,7 @@ const names = Object.keys(groups);
 const store = configureStore({ reducer: combineReducers({ app: appSlice.reducer }) });
 const Stack = createNativeStackNavigator();
 
-/** In a browser each group has an address of its own, such as /fields. */
+/** On web, each group has its own URL, such as /fields. */
 const linking: LinkingOptions<ParamListBase> = {
   prefixes: [],
   config: {
@@ -47,7 +47,7 @@ const Contents = () => {
   );
 };
 
-/** Every component in every state, to look at while building and for the browser's tests. */
+/** Every component in every state, for development and browser tests. */
 export const Gallery = () => (
   <StoreProvider store={store}>
     <ThemeProvider>

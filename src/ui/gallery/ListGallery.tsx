@@ -15,7 +15,7 @@ const Claim = ({ item }: { item: number }) => (
   </Card>
 );
 
-/** A list as long as the longest that members have. */
+/** A list the size of the longest real member list. */
 export const ListGallery = () => (
   <BaseScreen screenTitle="list" embedInScrollView={false}>
     <LongList data={claims} keyExtractor={String} renderItem={Claim} testID="long-list" />

@@ -22,7 +22,7 @@ const text = 'We couldn’t update your favorite pharmacy. Please try again late
 
 type Open = 'dialog' | 'question' | 'popup' | 'busy';
 
-const Windows = ({ open, close }: { open?: Open; close: () => void }) => (
+const Modals = ({ open, close }: { open?: Open; close: () => void }) => (
   <>
     <Dialog
       isVisible={open === 'dialog'}
@@ -116,7 +116,7 @@ export const MessagesGallery = () => {
           />
         </Sample>
       </GalleryPage>
-      <Windows open={open} close={() => setOpen(undefined)} />
+      <Modals open={open} close={() => setOpen(undefined)} />
     </>
   );
 };

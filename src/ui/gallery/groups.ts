@@ -6,18 +6,18 @@ import { CarouselGallery } from './CarouselGallery';
 import { ChoiceGallery } from './ChoiceGallery';
 import { ControlsGallery } from './ControlsGallery';
 import { DateGallery } from './DateGallery';
-import { DrawingCostGallery } from './DrawingCostGallery';
-import { IconGallery, PictureGallery } from './DrawingGallery';
 import { FieldGallery } from './FieldGallery';
 import { FormGallery } from './FormGallery';
+import { IconGallery, PictureGallery } from './GraphicsGallery';
 import { ListGallery } from './ListGallery';
 import { MessagesGallery } from './MessagesGallery';
+import { RenderCostGallery } from './RenderCostGallery';
 import { ScreenGallery } from './ScreenGallery';
 import { SheetGallery } from './SheetGallery';
 import { StatesGallery } from './StatesGallery';
 import { TextGallery } from './TextGallery';
 
-/** Each group of components has a file here; add yours under the name that its address uses. */
+/** Each component group has a file in this folder. Register new ones here, keyed by URL path. */
 export const groups: Record<string, ComponentType> = {
   text: TextGallery,
   controls: ControlsGallery,
@@ -35,5 +35,5 @@ export const groups: Record<string, ComponentType> = {
   icons: IconGallery,
   pictures: PictureGallery,
   animations: AnimationGallery,
-  cost: DrawingCostGallery,
+  cost: RenderCostGallery,
 };

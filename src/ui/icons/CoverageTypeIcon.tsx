@@ -8,7 +8,7 @@ import { TransportationIcon } from './TransportationIcon';
 import { VisionIcon } from './VisionIcon';
 import type { CategoryIconProps } from './categoryIcon';
 
-const drawings = new Map(
+const icons = new Map(
   Object.entries({
     [COVERAGE_TYPE.DENTAL]: { Icon: DentalIcon, testID: 'coverage-icon-dental' },
     [COVERAGE_TYPE.MEDICAL]: { Icon: MedicalIcon, testID: 'coverage-icon-medical' },
@@ -22,9 +22,9 @@ interface CoverageTypeIconProps extends CategoryIconProps {
   coverageType?: CoverageType | (string & {});
 }
 
-/** The picture of a kind of coverage; nothing for a kind that has none. */
+/** The icon for a coverage type; renders nothing if the type has none. */
 export const CoverageTypeIcon = ({ coverageType = '', ...props }: CoverageTypeIconProps) => {
   const isDarkMode = useIsDarkMode();
-  const drawing = drawings.get(coverageType);
-  return drawing && <drawing.Icon isDarkMode={isDarkMode} testID={drawing.testID} {...props} />;
+  const entry = icons.get(coverageType);
+  return entry && <entry.Icon isDarkMode={isDarkMode} testID={entry.testID} {...props} />;
 };

@@ -5,7 +5,7 @@ import { handset } from './shapes';
 import { themeColor } from './themeColor';
 
 interface PhoneIconProps {
-  /** A key of the theme; anything else gives the colour of actions. */
+  /** A theme key; any other value falls back to the theme's `buttonColor`. */
   color?: string;
   testID?: string;
 }

@@ -8,16 +8,16 @@ import { brandBlue } from './categoryIcon';
 import { themeColor } from './themeColor';
 
 interface SearchColors {
-  /** A key of the theme, which follows light and dark by itself, or a colour. */
+  /** A theme key (adapts to light and dark mode) or a plain colour. */
   color?: string;
-  /** Takes the place of a plain `color` in dark mode. */
+  /** Replaces a plain `color` in dark mode. */
   colorDark?: string;
   isDarkMode?: boolean;
 }
 
 type SearchIconProps = SearchColors & { testID?: string } & (
     | { onPress?: undefined; 'aria-label'?: undefined }
-    /** A sign says nothing to those who can't see it, so what a press does has to be named. */
+    /** Icon-only buttons need an accessibility label. */
     | { onPress: () => void; 'aria-label': string }
   );
 
@@ -27,7 +27,7 @@ const searchColor = (theme: Theme, { color, colorDark, isDarkMode }: SearchColor
 
 export const SearchIcon = ({ onPress, testID, 'aria-label': label, ...colors }: SearchIconProps) => {
   const color = searchColor(useTheme(), colors);
-  const drawing = (
+  const icon = (
     <Svg width={25} height={25} viewBox="0 0 25 25" testID={onPress ? undefined : testID}>
       <Path
         d="M10.5 4a7 7 0 1 0 0 14a7 7 0 0 0 0-14zM10.5 5.5a5.5 5.5 0 1 1 0 11a5.5 5.5 0 0 1 0-11z"
@@ -36,10 +36,10 @@ export const SearchIcon = ({ onPress, testID, 'aria-label': label, ...colors }: 
       <Line x1={15.5} y1={16} x2={20.5} y2={21} stroke={color} strokeWidth={1.5} strokeLinecap="round" />
     </Svg>
   );
-  if (!onPress) return drawing;
+  if (!onPress) return icon;
   return (
     <Pressable onPress={() => onPress()} testID={testID} aria-label={label} hitSlop={10}>
-      {drawing}
+      {icon}
     </Pressable>
   );
 };

@@ -2,7 +2,7 @@ import { Circle, G, Path } from '@ui/primitives/svg';
 
 import { actionIcon } from './actionIcon';
 
-/** A delivery truck on its way. */
+/** A moving delivery truck. */
 export const ShippingIcon = actionIcon(24, 12, (color) => (
   <G stroke={color} strokeWidth={1.25} strokeLinecap="round" strokeLinejoin="round">
     <Path d="M.75 2.5h3.5M1.75 5h2.5M.75 7.5h3.5" />

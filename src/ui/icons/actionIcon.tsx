@@ -6,19 +6,19 @@ import { resolveColor } from '@ui/theme/resolveStyle';
 import type { ColorReference } from '@ui/theme/styleReferences';
 
 export interface ActionIconProps {
-  /** Without one, or with an empty text, the icon has the theme's colour of actions. */
+  /** Defaults to the theme's `buttonColor` when omitted or empty. */
   color?: ColorReference | (string & {});
-  /** The drawing keeps its shape and is centred in this box. */
+  /** The icon keeps its aspect ratio and is centred in this box. */
   width?: number;
   height?: number;
   testID?: string;
 }
 
-/** An icon in the colour of actions. Its canvas is also its size until a caller gives another. */
+/** Creates an icon in the theme's `buttonColor`. Its default size is that of its viewBox. */
 export const actionIcon = (
   canvasWidth: number,
   canvasHeight: number,
-  draw: (color: string) => ReactNode,
+  render: (color: string) => ReactNode,
   defaultTestID?: string,
 ) =>
   function ActionIcon({
@@ -30,7 +30,7 @@ export const actionIcon = (
     const theme = useTheme();
     return (
       <Svg width={width} height={height} viewBox={`0 0 ${canvasWidth} ${canvasHeight}`} testID={testID}>
-        {draw(resolveColor(color || '$buttonColor', theme))}
+        {render(resolveColor(color || '$buttonColor', theme))}
       </Svg>
     );
   };

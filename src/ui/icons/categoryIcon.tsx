@@ -7,7 +7,7 @@ import { resolveColor } from '@ui/theme/resolveStyle';
 import type { ColorReference } from '@ui/theme/styleReferences';
 
 export interface CategoryIconProps {
-  /** Wins over `isDarkMode`; an empty text counts as none. */
+  /** Takes precedence over `isDarkMode`; an empty string is ignored. */
   color?: ColorReference | (string & {});
   isDarkMode?: boolean;
   testID?: string;
@@ -16,13 +16,13 @@ export interface CategoryIconProps {
 export const brandBlue = (isDarkMode?: boolean): string =>
   isDarkMode ? colorTokens.primaryBlueDark : colorTokens.primaryBlue;
 
-/** A picture of a kind of coverage or claim, always at its own size. */
-export const categoryIcon = (width: number, height: number, draw: (color: string) => ReactNode) =>
+/** Creates a fixed-size icon for a coverage or claim category. */
+export const categoryIcon = (width: number, height: number, render: (color: string) => ReactNode) =>
   function CategoryIcon({ color, isDarkMode, testID }: CategoryIconProps) {
     const theme = useTheme();
     return (
       <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`} testID={testID}>
-        {draw(color ? resolveColor(color, theme) : brandBlue(isDarkMode))}
+        {render(color ? resolveColor(color, theme) : brandBlue(isDarkMode))}
       </Svg>
     );
   };

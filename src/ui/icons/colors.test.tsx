@@ -13,7 +13,7 @@ import { MailIcon } from './MailIcon';
 import { PhoneIcon } from './PhoneIcon';
 import { SearchIcon } from './SearchIcon';
 
-// The browser's drawing keeps colours as they were given.
+// The web SVG implementation passes colours through unprocessed.
 jest.mock('@ui/primitives/svg', () => jest.requireActual('@ui/primitives/svg.web'));
 
 const { primaryBlue, primaryBlueDark } = colorTokens;
@@ -29,13 +29,13 @@ it.each<[string, () => ReactElement, string, string]>([
   ['action with empty color', () => <ClockIcon color="" />, quillon.buttonColor, quillonDark.buttonColor],
   ['action with color', () => <InfoIcon color="#123456" />, '#123456', '#123456'],
   ['text', () => <MailIcon />, quillon.color, quillonDark.color],
-  ['category, told light', () => <FilesMedicalIcon />, primaryBlue, primaryBlue],
-  ['category, told dark', () => <FilesMedicalIcon isDarkMode />, primaryBlueDark, primaryBlueDark],
+  ['category, light mode', () => <FilesMedicalIcon />, primaryBlue, primaryBlue],
+  ['category, dark mode', () => <FilesMedicalIcon isDarkMode />, primaryBlueDark, primaryBlueDark],
   ['category with color', () => <FilesMedicalIcon isDarkMode color="#123456" />, '#123456', '#123456'],
   ['coverage type', () => <CoverageTypeIcon coverageType="vision" />, primaryBlue, primaryBlueDark],
   ['phone with key', () => <PhoneIcon color="$color" />, quillon.color, quillonDark.color],
   [
-    'phone with a color that is no key',
+    'phone with a color that is not a theme key',
     () => <PhoneIcon color="#fff" />,
     quillon.buttonColor,
     quillonDark.buttonColor,
@@ -46,31 +46,31 @@ it.each<[string, () => ReactElement, string, string]>([
     quillon.searchTextIconColor,
     quillonDark.searchTextIconColor,
   ],
-  ['search without color, told light', () => <SearchIcon />, primaryBlue, primaryBlue],
+  ['search without color, light mode', () => <SearchIcon />, primaryBlue, primaryBlue],
   [
-    'search without color, told dark',
+    'search without color, dark mode',
     () => <SearchIcon colorDark="#654321" isDarkMode />,
     primaryBlueDark,
     primaryBlueDark,
   ],
   [
-    'search with colors, told light',
+    'search with colors, light mode',
     () => <SearchIcon color="#123456" colorDark="#654321" />,
     '#123456',
     '#123456',
   ],
   [
-    'search with colors, told dark',
+    'search with colors, dark mode',
     () => <SearchIcon color="#123456" colorDark="#654321" isDarkMode />,
     '#654321',
     '#654321',
   ],
-])('draws everything in one colour: %s', async (_, draw, light, dark) => {
-  expect(await colorsOf(draw(), 'light')).toEqual([light]);
-  expect(await colorsOf(draw(), 'dark')).toEqual([dark]);
+])('renders in a single colour: %s', async (_, makeIcon, light, dark) => {
+  expect(await colorsOf(makeIcon(), 'light')).toEqual([light]);
+  expect(await colorsOf(makeIcon(), 'dark')).toEqual([dark]);
 });
 
-it('draws nothing for a coverage without a picture', async () => {
+it('renders nothing for a coverage type without an icon', async () => {
   const { toJSON } = await render(<CoverageTypeIcon coverageType="hearing" />);
   expect(toJSON()).toBeNull();
 });

@@ -8,21 +8,21 @@ export interface LineIconProps {
   size?: number;
   /** "$buttonColor" (the default) or a plain colour. */
   color?: ColorReference | (string & {});
-  /** In points on the screen, so that small and large icons are of one weight. */
+  /** In screen points, so the stroke weight is the same at every icon size. */
   strokeWidth?: number;
   testID?: string;
-  /** Says what the icon means where no text beside it does. */
+  /** Accessibility label, for icons without adjacent text. */
   'aria-label'?: string;
 }
 
 const canvas = 24;
 
-/** Below this size lines thin out with the icon; at full weight they would fill it. */
+/** Below this size the stroke scales down with the icon; at full weight it would fill the shape. */
 const smallestAtFullWeight = 16;
 
 /**
- * An icon drawn with one line on a canvas of 24 by 24. Every icon is in the file of its name, so a screen loads
- * only those that it shows.
+ * Creates a single-path stroke icon with a 24x24 viewBox. Each icon has its own file, so a screen loads only
+ * the icons it uses.
  */
 export const lineIcon = (path: string) =>
   function LineIcon({

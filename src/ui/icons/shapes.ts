@@ -1,6 +1,6 @@
-/** Shapes that appear as an outline and filled. */
+/** Paths shared by outline and solid icons. */
 
-/** Its line of 2 fills a canvas of 20 by 16. */
+/** Fills a 20x16 viewBox at a stroke width of 2. */
 export const heart = 'M10 15L3.17 8.17A4.2 4.2 0 1 1 10 3.54A4.2 4.2 0 1 1 16.83 8.17z';
 
 /** 12 by 12, the earpiece at the upper left. */

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { layers } from './layers';
 
 interface LayerProps {
-  /** The higher layer lies on top. */
+  /** Layers with a higher value render on top. */
   zIndex?: number;
   children: ReactNode;
 }
@@ -15,12 +15,12 @@ const styles = StyleSheet.create({
 });
 
 /**
- * Content above the whole screen that leaves the screen in use: presses beside it go to what lies behind. What
- * has to be answered first stands in an `Overlay` instead.
+ * Non-modal content rendered above the screen; presses outside it pass through. Use `Overlay` for content
+ * that must block interaction.
  */
 export const Layer = ({ zIndex = 1, children }: LayerProps) => {
   const id = useId();
-  // The content finds its own screen around it, although it is drawn elsewhere.
+  // Forward the navigation contexts, since the content renders in `LayerHost`.
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
   const content = (
@@ -31,11 +31,11 @@ export const Layer = ({ zIndex = 1, children }: LayerProps) => {
 
   useLayoutEffect(() => layers.put({ id, zIndex, content }));
   useLayoutEffect(() => () => layers.remove(id), [id]);
-  // A component that is tested alone has no host.
+  // Render in place when there is no host, as in component tests.
   return layers.hasHost() ? null : <View style={styles.layer}>{children}</View>;
 };
 
-/** Draws the layers. It stands once, above all screens. */
+/** Renders the layers. Mount it once, above all screens. */
 export const LayerHost = () =>
   useSyncExternalStore(layers.subscribe, layers.read).map(({ id, content }) => (
     <View key={id} style={styles.layer}>

@@ -15,5 +15,5 @@ export const Layer = ({ zIndex = 1, children }: LayerProps) =>
     document.body,
   );
 
-/** The browser puts layers at the end of the page by itself. */
+/** No host is needed on web: layers are portals into `document.body`. */
 export const LayerHost = () => null;

@@ -7,7 +7,7 @@ import { Overlay } from './Overlay';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
-// The test's browser knows the element, but not what makes it modal.
+// jsdom has <dialog>, but doesn't implement showModal() or close().
 HTMLDialogElement.prototype.showModal = function open() {
   this.open = true;
 };
@@ -17,7 +17,7 @@ HTMLDialogElement.prototype.close = function close() {
 
 const dialog = () => document.querySelector('dialog');
 
-const draw = async (onClose?: () => void) => {
+const renderOverlay = async (onClose?: () => void) => {
   const root = createRoot(document.body.appendChild(document.createElement('div')));
   const show = (isVisible: boolean) =>
     act(async () =>
@@ -42,16 +42,16 @@ const press = (key: string, shiftKey = false) =>
 
 afterEach(() => document.body.replaceChildren());
 
-it('opens as a named window and goes when it is hidden', async () => {
-  const show = await draw();
+it('opens as a labelled dialog and closes when hidden', async () => {
+  const show = await renderOverlay();
   expect(dialog()).toMatchObject({ open: true, ariaLabel: 'Filters' });
   await show(false);
   expect(dialog()?.open).toBe(false);
 });
 
-it('asks its owner to close on Escape', async () => {
+it('calls onClose on Escape', async () => {
   const onClose = jest.fn();
-  await draw(onClose);
+  await renderOverlay(onClose);
   act(() => document.getElementById('First')?.focus());
   press('Escape');
   expect(onClose).toHaveBeenCalledTimes(1);

@@ -3,14 +3,14 @@ import { Text } from 'react-native';
 
 import { Overlay } from './Overlay';
 
-jest.unmock('./useWindowOrder');
+jest.unmock('./useModalQueue');
 jest.useFakeTimers();
 
-const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+const advance = (time: number) => act(() => jest.advanceTimersByTime(time));
 
-const windows = (visible: 'loading' | 'done' | 'none') => (
+const modals = (visible: 'loading' | 'done' | 'none') => (
   <>
-    {/* The one that follows stands first, so that its turn to open comes first too. */}
+    {/* The next modal comes first in the tree, so its effect runs first too. */}
     <Overlay isVisible={visible === 'done'}>
       <Text>Saved</Text>
     </Overlay>
@@ -20,32 +20,32 @@ const windows = (visible: 'loading' | 'done' | 'none') => (
   </>
 );
 
-it('opens a window once the one before it is gone', async () => {
-  await render(windows('loading'));
+it('opens a modal only after the previous one has closed', async () => {
+  await render(modals('loading'));
   screen.getByText('Saving');
 
-  await screen.rerender(windows('done'));
+  await screen.rerender(modals('done'));
   expect(screen.queryByText('Saved')).toBeNull();
-  await pass(200);
+  await advance(200);
   expect(screen.queryByText('Saving')).toBeNull();
   expect(screen.queryByText('Saved')).toBeNull();
-  await pass(200);
+  await advance(200);
   screen.getByText('Saved');
 });
 
-it('opens none that is no longer wanted when its turn comes', async () => {
-  await render(windows('loading'));
-  await screen.rerender(windows('done'));
-  await screen.rerender(windows('none'));
-  await pass(1000);
+it('skips a modal that was hidden while queued', async () => {
+  await render(modals('loading'));
+  await screen.rerender(modals('done'));
+  await screen.rerender(modals('none'));
+  await advance(1000);
   expect(screen.queryByText('Saved')).toBeNull();
 });
 
-it('waits for a window that left with its screen', async () => {
-  const { unmount } = await render(windows('loading'));
+it('waits for a modal that was unmounted with its screen', async () => {
+  const { unmount } = await render(modals('loading'));
   await unmount();
-  await render(windows('done'));
+  await render(modals('done'));
   expect(screen.queryByText('Saved')).toBeNull();
-  await pass(1000);
+  await advance(1000);
   screen.getByText('Saved');
 });

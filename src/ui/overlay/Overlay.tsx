@@ -5,17 +5,21 @@ import { useReducedMotion } from '@ui/theme/useReducedMotion';
 
 import { OverlayContent } from './OverlayContent';
 import { defaultBackdrop, type OverlayProps } from './overlayProps';
-import { useWindowOrder } from './useWindowOrder';
+import { useModalQueue } from './useModalQueue';
 
-const usualFadeTime = 150;
+const defaultFadeTime = 150;
 
-/** Where a fade begins: screen readers find nothing to read in a window that can't be seen at all. */
-const faint = 0.1;
+/** Starting opacity of the fade. Screen readers skip a fully transparent modal. */
+const minOpacity = 0.1;
 
 const useFade = (isShown: boolean, duration: number) => {
-  const [opacity] = useState(() => new Animated.Value(faint));
+  const [opacity] = useState(() => new Animated.Value(minOpacity));
   useEffect(() => {
-    const fade = Animated.timing(opacity, { toValue: isShown ? 1 : faint, duration, useNativeDriver: true });
+    const fade = Animated.timing(opacity, {
+      toValue: isShown ? 1 : minOpacity,
+      duration,
+      useNativeDriver: true,
+    });
     fade.start();
     return () => fade.stop();
   }, [duration, isShown, opacity]);
@@ -23,12 +27,12 @@ const useFade = (isShown: boolean, duration: number) => {
 };
 
 /**
- * A window above the whole screen: everything that opens over a screen (dialog, menu, sheet) stands in one, so
- * that focus, closing and the way back are the same everywhere. One that opens over another has to stand in the
- * other's content: iOS keeps no two windows beside each other.
+ * Full-screen modal. Dialogs, menus and sheets all render in one, so focus, dismissal and back handling are
+ * consistent. A modal that opens over another must be nested in its content: iOS can't present sibling
+ * modals.
  *
- * It fades by itself. iOS loses what is asked of a window during a fade of its own, and one that closes too soon
- * would cover the application for good.
+ * It runs its own fade. iOS drops present and dismiss calls during a native modal transition, so a modal
+ * closed too early would block the app permanently.
  */
 export const Overlay = ({
   isVisible,
@@ -39,8 +43,8 @@ export const Overlay = ({
   testID,
   ...content
 }: OverlayProps) => {
-  const fadeTime = useReducedMotion() ? 0 : usualFadeTime;
-  const isOpen = useWindowOrder(isVisible, fadeTime);
+  const fadeTime = useReducedMotion() ? 0 : defaultFadeTime;
+  const isOpen = useModalQueue(isVisible, fadeTime);
   const opacity = useFade(isOpen && isVisible, fadeTime);
   return (
     <Modal

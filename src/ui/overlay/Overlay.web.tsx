@@ -1,13 +1,13 @@
 import { type KeyboardEvent, type SyntheticEvent, useLayoutEffect, useRef } from 'react';
 
 import { OverlayContent } from './OverlayContent';
-import { keepFocusInside } from './keepFocusInside';
 import { defaultBackdrop, type OverlayProps } from './overlayProps';
-import { useStaysWhileLeaving } from './useStaysWhileLeaving';
+import { trapFocus } from './trapFocus';
+import { useDelayedUnmount } from './useDelayedUnmount';
 
 const fadeTime = 200;
 
-const look = `
+const css = `
 .overlay { width: 100vw; height: 100dvh; max-width: none; max-height: none; margin: 0; padding: 0; border: 0;
   outline: 0; overflow: hidden; flex-direction: column; opacity: 0; pointer-events: none;
   transition: opacity ${fadeTime}ms, display ${fadeTime}ms allow-discrete, overlay ${fadeTime}ms allow-discrete; }
@@ -17,8 +17,8 @@ const look = `
 @media (prefers-reduced-motion: reduce) { .overlay { transition: none; } }
 `;
 
-/** The browser's own modal window takes the focus, makes everything else unreachable and gives the focus back. */
-function OverlayWindow({
+/** A modal <dialog> takes focus, makes the rest of the page inert and restores focus on close. */
+function OverlayDialog({
   isVisible,
   onClose,
   backdropColor = defaultBackdrop,
@@ -59,13 +59,13 @@ function OverlayWindow({
       aria-modal
       data-testid={testID}
       style={{ backgroundColor: backdropColor }}
-      // On the way down, since text inputs let no key come up.
-      onKeyDownCapture={keepFocusInside}
+      // Use the capture phase, since text inputs stop key events from bubbling.
+      onKeyDownCapture={trapFocus}
       onKeyDown={onKeyDown}
       onCancel={onCancel}
     >
       <style href="overlay" precedence="default">
-        {look}
+        {css}
       </style>
       <OverlayContent {...content} onClose={onClose} />
     </dialog>
@@ -74,4 +74,4 @@ function OverlayWindow({
 
 /** See Overlay.tsx. */
 export const Overlay = (props: OverlayProps) =>
-  useStaysWhileLeaving(props.isVisible, fadeTime) ? <OverlayWindow {...props} /> : null;
+  useDelayedUnmount(props.isVisible, fadeTime) ? <OverlayDialog {...props} /> : null;

@@ -8,14 +8,14 @@ const styles = StyleSheet.create({ body: { flexGrow: 0, flexShrink: 1 } });
 
 interface OverlayCardProps extends BoxStyleProps {
   children: ReactNode;
-  /** Stays in place while a long text above it scrolls. */
+  /** Stays fixed while the content above it scrolls. */
   footer?: ReactNode;
-  /** On a narrow screen the card takes less, up to a margin. */
+  /** Shrinks on narrow screens to keep a margin. */
   width?: number;
   testID?: string;
 }
 
-/** A card in the middle of an `Overlay`. With very large texts it fills the screen and its content scrolls. */
+/** A card centered in an `Overlay`. At large text sizes it fills the screen and its content scrolls. */
 export const OverlayCard = ({ children, footer, ...props }: OverlayCardProps) => (
   <Column
     alignSelf="center"

@@ -11,7 +11,7 @@ const takeTouch = () => true;
 
 type OverlayContentProps = Pick<OverlayProps, 'children' | 'closesOnOutsidePress' | 'onClose'>;
 
-/** The content over a ground that catches the presses beside it. */
+/** Renders the content over a backdrop that captures outside presses. */
 export const OverlayContent = ({ children, closesOnOutsidePress, onClose }: OverlayContentProps) => (
   <>
     <View

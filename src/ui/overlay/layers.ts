@@ -14,7 +14,7 @@ const store = (next: readonly LayerEntry[]) => {
   listeners.forEach((listener) => listener());
 };
 
-/** What stands above the screens now, the lowest first. */
+/** Store of the mounted layers, lowest z-index first. */
 export const layers = {
   read: () => entries,
   subscribe: (listener: () => void) => {

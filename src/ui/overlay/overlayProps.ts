@@ -2,16 +2,16 @@ import type { ReactNode } from 'react';
 
 export interface OverlayProps {
   isVisible: boolean;
-  /** Escape and the phone's back action ask for this. Without it the window stays until its owner hides it. */
+  /** Called on Escape or the native back action. If omitted, only the parent can close the modal. */
   onClose?: () => void;
-  /** A press beside the content closes too. */
+  /** Also close on a backdrop press. */
   closesOnOutsidePress?: boolean;
-  /** What the window is called when it opens; usually its title. */
+  /** Accessibility label announced when the modal opens; usually its title. */
   'aria-label'?: string;
-  /** The `id` of the text that is read after the name. Phones read the whole window. */
+  /** `id` of the description announced after the label. Web only: native reads the whole modal. */
   'aria-describedby'?: string;
   role?: 'dialog' | 'alertdialog';
-  /** The colour over the screen behind. */
+  /** Color of the backdrop that covers the screen. */
   backdropColor?: string;
   testID?: string;
   children: ReactNode;

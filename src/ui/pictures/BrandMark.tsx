@@ -1,7 +1,7 @@
 import { Path, Svg } from '@ui/primitives/svg';
 import { colorTokens } from '@ui/theme/colorTokens';
 
-/** Two leaves that make a V over the name of the brand, written with one line. */
+/** Two leaves forming a V above the single-stroke wordmark. */
 export const BrandMark = ({ isDark }: { isDark: boolean }) => (
   <Svg width={184} height={106} viewBox="0 0 184 106">
     <Path

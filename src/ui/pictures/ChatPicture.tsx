@@ -2,7 +2,7 @@ import { G, Path } from '@ui/primitives/svg';
 
 import { scene } from './scene';
 
-/** Two who talk. */
+/** Two speech bubbles. */
 export const ChatPicture = scene(({ teal, blue, paper, mark }) => (
   <G>
     <Path

@@ -2,7 +2,7 @@ import { Circle, G, Path } from '@ui/primitives/svg';
 
 import { scene } from './scene';
 
-/** Papers with nothing to tell. */
+/** Documents with a plus badge. */
 export const ClaimsEmptyPicture = scene(({ paper, faint, teal, blue, mark }) => (
   <G>
     <Path

@@ -2,7 +2,7 @@ import { Circle, G, Path } from '@ui/primitives/svg';
 
 import { scene } from './scene';
 
-/** A check mark that is celebrated. */
+/** A celebratory check mark. */
 export const ConfirmationPicture = scene(({ warm, teal, blue, mark }) => (
   <G>
     <Path

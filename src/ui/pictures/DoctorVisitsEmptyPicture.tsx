@@ -2,7 +2,7 @@ import { Circle, G, Path } from '@ui/primitives/svg';
 
 import { scene } from './scene';
 
-/** A stethoscope on its own. */
+/** A stethoscope. */
 export const DoctorVisitsEmptyPicture = scene(({ warm, teal, paper }) => (
   <G>
     <G strokeWidth={10}>

@@ -2,7 +2,7 @@ import { Circle, G, Path, Rect } from '@ui/primitives/svg';
 
 import { scene } from './scene';
 
-/** A document that has arrived. */
+/** A downloaded document. */
 export const DocumentDownloadedPicture = scene(({ warm, teal, paper, faint, mark }) => (
   <G>
     <Path d="M78 26h44l26 26v82a7 7 0 0 1-7 7H78a7 7 0 0 1-7-7V33a7 7 0 0 1 7-7z" fill={paper} />

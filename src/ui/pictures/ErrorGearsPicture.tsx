@@ -2,7 +2,7 @@ import { Circle, G, Path } from '@ui/primitives/svg';
 
 import { scene } from './scene';
 
-/** Gears that have come to a halt. */
+/** Jammed gears. */
 export const ErrorGearsPicture = scene(({ blue, teal, paper, warm, mark }) => (
   <G>
     <Path

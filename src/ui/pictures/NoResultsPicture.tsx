@@ -2,7 +2,7 @@ import { Circle, G, Path } from '@ui/primitives/svg';
 
 import { scene } from './scene';
 
-/** A magnifier that finds nothing. */
+/** A magnifier with no results. */
 export const NoResultsPicture = scene(({ warm, teal, paper, faint }) => (
   <G>
     <Path d="M134 112l30 30" strokeWidth={12} />

@@ -2,7 +2,7 @@ import { G, Path } from '@ui/primitives/svg';
 
 import { scene } from './scene';
 
-/** A bell that rests. */
+/** A silent bell. */
 export const RemindersEmptyPicture = scene(({ teal, warm, blue, shine }) => (
   <G>
     <Path d="M95 122a13 13 0 0 0 26 0" fill={warm} />

@@ -2,7 +2,7 @@ import { Circle, Ellipse, G, Path } from '@ui/primitives/svg';
 
 import { scene } from './scene';
 
-/** Coins that wait to be saved. */
+/** Coins. */
 export const SavingsEmptyPicture = scene(({ warm, teal, blue, paper, mark }) => (
   <G>
     <Path d="M60 122v13c0 5 12 9 27 9s27-4 27-9v-13" fill={teal} />

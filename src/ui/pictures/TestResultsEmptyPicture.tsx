@@ -2,7 +2,7 @@ import { G, Path, Rect } from '@ui/primitives/svg';
 
 import { scene } from './scene';
 
-/** A test tube before a list. */
+/** A test tube in front of a list. */
 export const TestResultsEmptyPicture = scene(({ warm, teal, blue, paper, faint }) => (
   <G>
     <Rect x={62} y={38} width={78} height={104} rx={7} fill={blue} />

@@ -7,7 +7,7 @@ import { Paragraph } from '@ui/primitives/Paragraph';
 
 import { BrandMark } from './BrandMark';
 
-/** The brand with the name of the region that this build serves, 250 by 140; nothing for an unknown region. */
+/** The logo with the name of this build's region, 250x140; nothing for an unknown region. */
 export const getAppStateLogo = (isDark: boolean): ReactElement | undefined => {
   const region = getStateName(configuration.CORP_STATE);
   if (!region) return undefined;

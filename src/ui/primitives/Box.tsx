@@ -12,8 +12,8 @@ export interface BoxProps extends Omit<ViewProps, keyof BoxStyleProps>, BoxStyle
 const column: ThemedStyle = { flexDirection: 'column' };
 const row: ThemedStyle = { flexDirection: 'row' };
 
-/** Children below each other: `<Column gap="$2" p="$3" bg="$cardBackground">`. */
+/** Vertical stack: `<Column gap="$2" p="$3" bg="$cardBackground">`. */
 export const Column = (props: BoxProps) => <View {...useStyledProps(props, column)} />;
 
-/** Children beside each other. */
+/** Horizontal stack. */
 export const Row = (props: BoxProps) => <View {...useStyledProps(props, row)} />;

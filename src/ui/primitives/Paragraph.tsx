@@ -5,7 +5,7 @@ import type { BodyStep, HeadingStep } from '@ui/theme/fonts';
 import type { ThemedStyle } from '@ui/theme/styleReferences';
 import { useLineLimit } from '@ui/theme/useLineLimit';
 
-import { liveText } from './liveText';
+import { liveRegionProps } from './liveRegionProps';
 import { type TextStyleProps, useStyledProps } from './styleProps';
 
 type KitTextProps = PropsWithChildren<Omit<TextProps, 'style' | 'children'>> &
@@ -19,18 +19,18 @@ export interface ParagraphProps extends KitTextProps {
 
 const paragraph: ThemedStyle = { size: '$4', color: '$color' };
 
-/** A text of its own: `<Paragraph size="$3" color="$textGrayColor" mt="$2">`. */
+/** A block of text: `<Paragraph size="$3" color="$textGrayColor" mt="$2">`. */
 export const Paragraph = (props: ParagraphProps) => (
   <Text
     {...useStyledProps(props, paragraph)}
-    {...liveText(props)}
+    {...liveRegionProps(props)}
     numberOfLines={useLineLimit(props.numberOfLines)}
   />
 );
 
 const inline: ThemedStyle = {};
 
-/** A part of a text that looks different; takes from the text around it what it doesn't name. */
+/** Inline text; inherits any style it doesn't set from the parent text. */
 export const Span = (props: ParagraphProps) => (
   <Text {...useStyledProps(props, inline, { isInline: true })} />
 );
@@ -38,7 +38,7 @@ export const Span = (props: ParagraphProps) => (
 export interface HeadingProps extends KitTextProps {
   size?: HeadingStep;
   fontSize?: HeadingStep | number;
-  /** Place in the screen's outline, for those who listen to it. The screen's title is 1. */
+  /** Heading level for screen readers. The screen title is level 1. */
   level?: 1 | 2 | 3 | 4;
 }
 

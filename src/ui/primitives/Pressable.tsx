@@ -12,7 +12,7 @@ import { type BoxStyleProps, useStyleProps } from './styleProps';
 export interface PressableProps
   extends Omit<NativePressableProps, keyof BoxStyleProps | 'style'>, BoxStyleProps {
   style?: NativePressableProps['style'];
-  /** How the control looks while it is pressed. */
+  /** Style applied while pressed. */
   pressedOpacity?: number;
   ref?: Ref<HostInstance>;
 }
@@ -20,8 +20,8 @@ export interface PressableProps
 const base: ThemedStyle = { flexDirection: 'column' };
 
 /**
- * Anything that reacts to a press and isn't a `Button`: a row, a card, a picture. It is announced as a button;
- * pass `role="link"` for what leads elsewhere, and an `aria-label` when it holds no text.
+ * Any pressable element that isn't a `Button`, such as a row, card or image. It is announced as a button;
+ * pass `role="link"` for navigation, and an `aria-label` if it contains no text.
  */
 export const Pressable = ({ pressedOpacity = 0.6, style: own, ...props }: PressableProps) => {
   const { style, rest } = useStyleProps(props, base);

@@ -6,18 +6,18 @@ import { useTheme } from '@ui/theme/ThemeProvider';
 import { resolveColor } from '@ui/theme/resolveStyle';
 import type { ColorReference } from '@ui/theme/styleReferences';
 
-import { spinnerName } from './spinnerName';
+import { spinnerA11yProps } from './spinnerA11yProps';
 
 export interface SpinnerProps extends Omit<ActivityIndicatorProps, 'color'> {
   color?: ColorReference;
 }
 
-/** Something is under way; an `aria-label` says what, where "Loading" doesn't. */
+/** Loading indicator; pass an `aria-label` if "Loading" isn't specific enough. */
 export const Spinner = ({ color = '$buttonColor', 'aria-label': label, ...props }: SpinnerProps) => {
   const { t } = useTranslation();
   return (
     <ActivityIndicator
-      {...spinnerName(label ?? t('controls.loading'))}
+      {...spinnerA11yProps(label ?? t('controls.loading'))}
       {...props}
       color={resolveColor(color, useTheme())}
     />

@@ -25,21 +25,21 @@ const textNames = [
   'textAlign', 'textAlignVertical', 'textDecorationLine', 'textTransform',
 ] as const satisfies readonly (keyof ThemedStyle)[];
 
-/** The styles that boxes (rows, columns, pressables) take as properties. */
+/** Style props accepted by layout components (rows, columns, pressables). */
 export type BoxStyleProps = Pick<ThemedStyle, (typeof boxNames)[number]>;
-/** The styles that texts take as properties. */
+/** Style props accepted by text components. */
 export type TextStyleProps = BoxStyleProps & Pick<ThemedStyle, (typeof textNames)[number]>;
 
 const styleNames = new Set<string>([...boxNames, ...textNames]);
 
-/** Sizes that were measured come in any number; they must not fill the memory. */
-const mostKnownStyles = 2000;
+/** Caps the cache, since measured sizes can produce any number of distinct styles. */
+const maxCachedStyles = 2000;
 
 const keyOf = (value: unknown) => (typeof value === 'object' ? JSON.stringify(value) : value);
 
 /**
- * Parts a component's properties into one plain style and the rest. Equal properties give the same style
- * object, which is worked out once for each theme.
+ * Splits props into a resolved style and the remaining props. Styles are cached per theme, so equal props
+ * return the same style object.
  */
 export const useStyleProps = <Props extends object>(
   props: Props,
@@ -61,7 +61,7 @@ export const useStyleProps = <Props extends object>(
       ([name, value]) => styleNames.has(name) && value !== undefined,
     );
     style = resolveStyle({ ...base, ...Object.fromEntries(given) }, colors, isInline);
-    if (styles.size < mostKnownStyles) {
+    if (styles.size < maxCachedStyles) {
       style = StyleSheet.create({ style }).style;
       styles.set(key, style);
     }
@@ -69,7 +69,7 @@ export const useStyleProps = <Props extends object>(
   return { style, rest: rest as Omit<Props, keyof TextStyleProps> };
 };
 
-/** The properties for the plain component underneath; a `style` among them lies over the one made of the rest. */
+/** Props for the underlying component; an explicit `style` prop overrides the style props. */
 export const useStyledProps = <Props extends { style?: StyleProp<TextStyle> }>(
   props: Props,
   base: ThemedStyle,
@@ -81,10 +81,10 @@ export const useStyledProps = <Props extends { style?: StyleProp<TextStyle> }>(
 
 const baseKeys = new WeakMap<ThemedStyle, string>();
 
-/** A component passes the same base each time, so its text form is made once. */
+/** A component always passes the same base style, so its serialized key is cached. */
 const baseKey = (base: ThemedStyle): string => {
-  const known = baseKeys.get(base);
-  if (known !== undefined) return known;
+  const cached = baseKeys.get(base);
+  if (cached !== undefined) return cached;
   const key = `${JSON.stringify(base)}|`;
   baseKeys.set(base, key);
   return key;

@@ -22,8 +22,9 @@ import type {
 } from './svgProps';
 
 /**
- * Vector drawing for icons and pictures: `<Svg width={24} height={24} viewBox="0 0 24 24"><Path d="…" /></Svg>`.
- * The browser draws it itself (svg.web.tsx), which keeps the native module's weight out of the start-up.
+ * SVG components for icons and illustrations:
+ * `<Svg width={24} height={24} viewBox="0 0 24 24"><Path d="…" /></Svg>`. Web uses DOM elements
+ * (svg.web.tsx), which keeps the native module out of the initial bundle.
  */
 export const Svg = ({ 'aria-label': label, ...props }: SvgProps) => (
   <NativeSvg

@@ -9,7 +9,7 @@ import type {
   SvgProps,
 } from './svgProps';
 
-/** The browser's own drawing; see svg.tsx. */
+/** Renders plain DOM SVG elements; see svg.tsx. */
 export const Svg = ({ testID, 'aria-label': label, ...props }: SvgProps) => (
   <svg
     fill="none"

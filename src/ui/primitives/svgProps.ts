@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 
-/** What drawings may use: the part of vector drawing that phones and browser share. */
+/** The subset of SVG props supported on both native and web. */
 export interface ShapeProps {
   fill?: string;
   fillRule?: 'evenodd' | 'nonzero';
@@ -22,7 +22,7 @@ export interface SvgProps extends PropsWithChildren<ShapeProps> {
   height: number | string;
   viewBox: string;
   testID?: string;
-  /** Says what the picture shows; without it screen readers pass over the picture. */
+  /** Accessibility label; without one, screen readers skip the image. */
   'aria-label'?: string;
 }
 

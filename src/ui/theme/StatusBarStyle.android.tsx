@@ -2,7 +2,7 @@ import { StatusBar } from 'react-native';
 
 import { useIsDarkMode } from './ThemeProvider';
 
-/** Android draws the clock and the battery in white, on a light screen too, unless it is told. */
+/** Android's status bar icons default to white, even on a light background. */
 export const StatusBarStyle = () => (
   <StatusBar barStyle={useIsDarkMode() ? 'light-content' : 'dark-content'} />
 );

@@ -1,2 +1,2 @@
-/** iOS and the browser fit the signs of their status bar to the scheme themselves. */
+/** On iOS and web the status bar follows the colour scheme automatically. */
 export const StatusBarStyle = () => null;

@@ -8,9 +8,9 @@ import { quillon, quillonDark, type Theme } from './themes';
 interface ActiveTheme {
   colors: Theme;
   isDark: boolean;
-  /** Texts are so large that a limit on their lines would cut what usually fits. */
+  /** The font scale is large enough that line limits would truncate text that normally fits. */
   isTextLarge: boolean;
-  /** Styles that components have already worked out in this theme, by what they were made of. */
+  /** Cache of styles resolved for this theme, keyed by their style props. */
   styles: Map<string, TextStyle>;
 }
 
@@ -33,7 +33,7 @@ const largeTextScale = 1.3;
 const ThemeContext = createContext<ActiveTheme>(light.usual);
 
 interface ThemeProviderProps {
-  /** Holds a part of the screen to one scheme; without it the theme follows the system. */
+  /** Forces a colour scheme for the subtree; defaults to the system scheme. */
   scheme?: 'light' | 'dark';
 }
 
@@ -46,8 +46,8 @@ export const ThemeProvider = ({ scheme, children }: PropsWithChildren<ThemeProvi
 
 export const useActiveTheme = (): ActiveTheme => useContext(ThemeContext);
 
-/** The colours of the active theme, for what takes a plain colour: `useTheme().buttonColor`. */
+/** The active theme's colours, for props that need a plain colour: `useTheme().buttonColor`. */
 export const useTheme = (): Theme => useContext(ThemeContext).colors;
 
-/** For pictures and colours that a theme key doesn't cover. */
+/** For images and colours that no theme key covers. */
 export const useIsDarkMode = (): boolean => useContext(ThemeContext).isDark;

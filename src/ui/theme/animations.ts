@@ -1,4 +1,4 @@
-/** Springs by name. A spring without a mass takes that of the motion library, 1. */
+/** Named spring configs. `mass` defaults to 1 in the animation library. */
 export const animations = {
   bouncy: { damping: 9, mass: 0.9, stiffness: 150 },
   lazy: { damping: 18, stiffness: 50 },

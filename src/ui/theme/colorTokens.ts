@@ -1,6 +1,6 @@
 /**
- * Every colour of the application by name. Screens rather use a theme's key (see themes.ts), which follows
- * light and dark; a token is the same in both.
+ * All named colours. Prefer theme keys in screens (see themes.ts): they adapt to light and dark mode, while a
+ * token is the same in both.
  */
 export const colorTokens = {
   transparent: 'transparent',

@@ -2,7 +2,7 @@ import type { TextStyle } from 'react-native';
 
 import type { FontFace } from './fonts';
 
-/** iOS knows a face by the name inside its file. */
+/** iOS identifies a font face by the name embedded in the font file. */
 export const fontFace = (face: FontFace): TextStyle => ({
   fontFamily: face === 'OpenSans' ? 'OpenSans-Regular' : face,
 });

@@ -2,8 +2,8 @@ import type { TextStyle } from 'react-native';
 
 import type { FontFace } from './fonts';
 
-/** Android finds each embedded face under its own name; a weight beside it would thicken the face again. */
+/** Android resolves each embedded face by name; also setting `fontWeight` would add synthetic bold. */
 export const fontFace = (face: FontFace): TextStyle => ({ fontFamily: face });
 
-/** Phones scale texts by themselves. */
+/** Native applies the system font scale automatically. */
 export const textLength = (points: number): number => points;

@@ -16,7 +16,7 @@ export type FontFace = (typeof faces)[keyof typeof faces]['normal' | 'italic'];
 
 export const defaultFontSize = 16;
 
-/** Sizes by step: a text's `size="$4"` takes size and line height, `fontSize="$4"` the size alone. */
+/** Type scale: `size="$4"` sets font size and line height, `fontSize="$4"` only the font size. */
 export const fonts = {
   body: {
     family: 'OpenSans',
@@ -44,5 +44,5 @@ export const fonts = {
 export type BodyStep = keyof typeof fonts.body.steps;
 export type HeadingStep = keyof typeof fonts.heading.steps;
 
-/** A line that fits any size that has no line height of its own. */
+/** Fallback line height for font sizes that don't define one. */
 export const lineHeightFor = (fontSize: number): number => Math.round(fontSize * 1.5);

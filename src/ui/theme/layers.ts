@@ -1,4 +1,4 @@
-/** Layer orders of elements that float above the rest; the higher one lies on top. */
+/** z-index values of floating elements. */
 export const APP_Z_INDEX = {
   MAP_OVERLAY: 200,
   MAP_LIST_SHEET: 500,

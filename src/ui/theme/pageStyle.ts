@@ -1,2 +1,2 @@
-/** Only a browser page has a style of its own; phones carry the fonts in the application (see config/fonts.ts). */
+/** Page styles are web only; native bundles the fonts with the app (see config/fonts.ts). */
 export const installPageStyle = (): void => undefined;

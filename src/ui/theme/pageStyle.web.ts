@@ -16,7 +16,7 @@ const files = [
   { address: boldItalic, weight: 700, style: 'italic' },
 ];
 
-/** The browser fetches a face when a text first needs it, and shows its own font until then. */
+/** The browser loads each face on first use and shows a fallback font until then. */
 const fontFaces = files
   .map(
     ({ address, weight, style }) =>
@@ -24,7 +24,7 @@ const fontFaces = files
   )
   .join('');
 
-/** Scroll bars and the like follow the scheme, and whoever uses the keyboard sees where they are. */
+/** Scrollbars and other browser UI follow the colour scheme, and keyboard focus is visible. */
 const page = `
 :root { color-scheme: light dark; }
 :focus-visible { outline: 2px solid ${colorTokens.primaryBlue}; outline-offset: 2px; }

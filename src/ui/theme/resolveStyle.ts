@@ -13,7 +13,7 @@ const radius: Record<string, number | undefined> = uiKitConfig.tokens.radius;
 const layers: Record<string, number | undefined> = uiKitConfig.tokens.zIndex;
 const tokens: Record<string, string | undefined> = colorTokens;
 
-/** The colour that a reference means in this theme; a plain colour comes back as it is. */
+/** Resolves a colour reference in this theme; plain colours are returned unchanged. */
 export const resolveColor = (reference: string, theme: Theme): string => {
   if (!reference.startsWith('$')) return reference;
   const name = reference.slice(reference.startsWith('$color.') ? 7 : 1);
@@ -34,7 +34,7 @@ const textNames = ['size', 'fontSize', 'fontWeight', 'fontStyle', 'fontFamily', 
 const isFace = (family: string | undefined): family is FontFace =>
   family !== undefined && !family.startsWith('$');
 
-/** What an inline text doesn't name stays undefined, and so as the text around it has it. */
+/** For inline text, unset properties stay undefined so they are inherited from the parent text. */
 const resolveText = (style: ThemedStyle, isInline: boolean): TextStyle => {
   const { size, fontSize, fontWeight, fontStyle, fontFamily } = style;
   const font = fontFamily === '$heading' ? fonts.heading : fonts.body;
@@ -55,8 +55,8 @@ const resolveText = (style: ThemedStyle, isInline: boolean): TextStyle => {
 };
 
 /**
- * A plain React Native style from one with "$" forms. An inline text takes what it doesn't name from the text
- * around it.
+ * Resolves "$" references into a plain React Native style. Inline text inherits unset properties from the
+ * parent text.
  */
 export const resolveStyle = (style: ThemedStyle, theme: Theme, isInline = false): TextStyle => {
   const resolved: Record<string, unknown> = {};

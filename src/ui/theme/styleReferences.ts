@@ -6,10 +6,10 @@ import type { ThemeKey } from './themes';
 import type { uiKitConfig } from './uiKitConfig';
 
 /**
- * What styles may say:
- * - a colour: "$buttonColor" (a key of the theme), "$gray5" or "$color.gray5" (a token), "#fff", "transparent"
- * - a distance: "$1" to "$8" (4 to 96 points) or a number
- * - a text: `size="$4"` (size and line height), `fontSize="$4"` or a number
+ * Allowed style values:
+ * - a colour: "$buttonColor" (a theme key), "$gray5" or "$color.gray5" (a token), "#fff", "transparent"
+ * - spacing: "$1" to "$8" (4 to 96 points) or a number
+ * - a text size: `size="$4"` (size and line height), `fontSize="$4"` or a number
  * Anything else is a type error.
  */
 export type ColorReference =
@@ -51,7 +51,7 @@ type LongStyle = {
 
 type ShortStyle = { [Name in keyof Shorthands]?: LongStyle[Shorthands[Name]] };
 
-/** A style with the forms above, long and short names. */
+/** A style that accepts the references above, with full and shorthand property names. */
 export type ThemedStyle = LongStyle &
   ShortStyle & {
     size?: FontStepReference;

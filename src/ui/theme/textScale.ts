@@ -1,4 +1,4 @@
 import { useWindowDimensions } from 'react-native';
 
-/** How much larger than usual the member has set texts in the phone's settings. */
+/** The font scale from the device settings. */
 export const useTextScale = (): number => useWindowDimensions().fontScale;

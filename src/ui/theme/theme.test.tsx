@@ -11,12 +11,12 @@ jest.mock('react-native/Libraries/Utilities/useColorScheme', () => ({ default: j
 const systemScheme = jest.mocked(useColorScheme);
 
 it.each<[string, ThemedStyle, object, object?]>([
-  ['a key of the theme', { color: '$buttonColor' }, { color: '#0f6dbe' }, { color: '#1387ec' }],
+  ['a theme key', { color: '$buttonColor' }, { color: '#0f6dbe' }, { color: '#1387ec' }],
   ['a token', { bg: '$gray5' }, { backgroundColor: '#464645' }],
   ['a token by its full name', { borderColor: '$color.gray3' }, { borderColor: '#dedede' }],
-  ['a token under a key of the same name', { color: '$textLight' }, { color: '#ffffff' }],
+  ['a name that is both a token and a theme key', { color: '$textLight' }, { color: '#ffffff' }],
   ['plain values', { bg: 'transparent', m: 7 }, { backgroundColor: 'transparent', margin: 7 }],
-  ['steps of space', { px: '$3', gap: '$8' }, { paddingHorizontal: 16, gap: 96 }],
+  ['spacing steps', { px: '$3', gap: '$8' }, { paddingHorizontal: 16, gap: 96 }],
   ['a text size', { size: '$3' }, { fontFamily: 'OpenSans-Regular', fontSize: 14, lineHeight: 20 }],
   ['a font size alone', { fontSize: '$2' }, { fontFamily: 'OpenSans-Regular', fontSize: 12, lineHeight: 18 }],
   [
@@ -29,7 +29,7 @@ it.each<[string, ThemedStyle, object, object?]>([
   expect(resolveStyle(style, quillonDark)).toEqual(dark);
 });
 
-it('leaves to an inline text what it does not name', () => {
+it('leaves unset properties of inline text to be inherited', () => {
   expect(resolveStyle({ fontWeight: '700' }, quillon, true)).toEqual({ fontFamily: 'OpenSans-Bold' });
 });
 

@@ -6,7 +6,7 @@ import type { ThemedStyle } from './styleReferences';
 import type { Theme } from './themes';
 
 /**
- * Makes a hook that gives plain styles in the active theme. They are worked out once for each theme:
+ * Creates a hook that returns plain styles for the active theme, resolved once per theme:
  *
  *   const useStyles = themedStyles({ card: { backgroundColor: '$cardBackground', p: '$3' } });
  *   const styles = useStyles();

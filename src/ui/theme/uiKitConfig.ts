@@ -4,9 +4,9 @@ import { fonts } from './fonts';
 import { quillon, quillonDark } from './themes';
 
 /**
- * The design system in one record: `uiKitConfig.tokens.color.gray3`, `uiKitConfig.tokens.space[3]`.
- * Styles name these values as "$gray3" or "$3" (see styleReferences.ts); read them here only where a plain
- * value is needed.
+ * All design tokens in one object: `uiKitConfig.tokens.color.gray3`, `uiKitConfig.tokens.space[3]`. Styles
+ * reference them as "$gray3" or "$3" (see styleReferences.ts); read them from here only when a plain value is
+ * needed.
  */
 export const uiKitConfig = {
   media: { phone: { maxWidth: 500 }, tablet: { minWidth: 501 } },

@@ -17,5 +17,5 @@ const subscribe = (listener: () => void) => {
   return () => listeners.delete(listener);
 };
 
-/** Whether the member has asked the system for less motion. What moves then jumps to its end. */
+/** Whether the system's reduced motion setting is on. Animations should then skip to their end state. */
 export const useReducedMotion = (): boolean => useSyncExternalStore(subscribe, () => isReduced);

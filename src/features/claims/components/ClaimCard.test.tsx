@@ -23,7 +23,7 @@ const claim: ClaimCardProps = {
   claimTrackerState: StatusTrackerState.Decision,
 };
 
-it('says in the language of the application what became of a claim', async () => {
+it('shows the claim status in the app language', async () => {
   await render(<ClaimCard {...claim} />);
   screen.getByTestId('past-claims-dental-icon');
   expect(screen.getByTestId('claim-card-status-7')).toHaveTextContent('Rejected');
@@ -31,7 +31,7 @@ it('says in the language of the application what became of a claim', async () =>
   for (const text of ['Member: ANA SOTO', 'Service date: May 6, 2026']) screen.getByText(text);
 });
 
-it('leaves out what is not known', async () => {
+it('omits missing fields', async () => {
   await render(
     <ClaimCard claimId="7" insuranceClaimCategory="VISION" claimTrackerState={StatusTrackerState.Decision} />,
   );
@@ -53,16 +53,16 @@ it.each([
   screen.getByText(`You may owe: ${text}`);
 });
 
-it('is drawn again in a long list only when it shows something else', async () => {
-  const drawings = jest.mocked(claimStatus.getClaimBadgeVariant).mock.calls;
+it('re-renders the memoized card only when its displayed props change', async () => {
+  const renders = jest.mocked(claimStatus.getClaimBadgeVariant).mock.calls;
   const presses: string[] = [];
   const card = (name: string, changes?: ClaimCardProps) => (
     <MemoizedClaimCard {...claim} {...changes} onPress={() => presses.push(name)} />
   );
   const { rerender } = await render(card('first'));
-  const before = drawings.length;
+  const before = renders.length;
   await rerender(card('second'));
-  expect(drawings).toHaveLength(before);
+  expect(renders).toHaveLength(before);
   await fireEvent.press(screen.getByRole('button'));
   expect(presses).toEqual(['second']);
 

@@ -29,7 +29,7 @@ export interface ClaimCardProps {
   youMayOwe?: Amount;
   claimTrackerState?: StatusTrackerState;
   onPress?: () => void;
-  /** Each of these keeps heading and details to one line. */
+  /** Either flag limits the heading and details to one line. */
   isCarouselView?: boolean;
   isSummaryView?: boolean;
 }
@@ -47,7 +47,7 @@ const useStyles = themedStyles({
 
 const frame = { marginHorizontal: 0, paddingVertical: 20 };
 
-/** A claim at a glance. It fills the width that it is given. */
+/** Summary card for a claim. Fills the available width. */
 export function ClaimCard({
   claimId = '',
   heading,

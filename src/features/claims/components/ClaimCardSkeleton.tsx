@@ -9,7 +9,7 @@ import { ClaimCard } from './ClaimCard';
 
 const loading = { isLoading: true };
 
-/** The shape of a claim's card while the claims load. */
+/** Skeleton for a claim card, shown while the claims load. */
 export function ClaimCardSkeleton() {
   const hasTracker = useFeatureFlag(FEATURE_FLAGS.CLAIM_STATUS_TRACKER);
   return (

@@ -6,7 +6,7 @@ import { RxIcon } from '@ui/icons/RxIcon';
 
 import { isDentalClaimCategory, isMedicalClaimCategory, isPharmacyClaimCategory } from '../claimCategory';
 
-/** Nothing for a category that isn't known. */
+/** Renders nothing for an unknown category. */
 export const ClaimCategoryIcon = memo(function ClaimCategoryIcon({ category }: { category?: string }) {
   if (isPharmacyClaimCategory(category)) {
     return <RxIcon color="$claimsLinkColor" testID="past-claims-drug-icon" />;

@@ -4,7 +4,7 @@ import type { ClaimDetailRecord } from '../types';
 import { MedicalDentalCostCard } from './MedicalDentalCostCard';
 import { PharmacyCostCard } from './PharmacyCostCard';
 
-/** Nothing for a category that isn't known. */
+/** Renders nothing for an unknown category. */
 export function ClaimCosts({ claim }: { claim: ClaimDetailRecord }) {
   const category = claim.insuranceClaimCategory;
   if (isMedicalClaimCategory(category) || isDentalClaimCategory(category)) {

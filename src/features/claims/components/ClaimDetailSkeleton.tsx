@@ -20,7 +20,7 @@ const placeholder: ClaimDetailRecord = {
   eobAvailable: true,
 };
 
-/** The shape of a claim's detail while it loads. */
+/** Skeleton for the claim detail screen. */
 export const ClaimDetailSkeleton = () => (
   <SkeletonContext value={loading}>
     <Column testID="claim-detail-loading">

@@ -7,7 +7,7 @@ import { PhoneIcon } from '@ui/icons/PhoneIcon';
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
-/** Whom to ask about a claim. */
+/** Who to contact about a claim. */
 export function ClaimExpert({ phone }: { phone?: string }) {
   const { t } = useTranslation();
   return (

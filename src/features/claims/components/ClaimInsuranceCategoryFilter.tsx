@@ -1,5 +1,8 @@
 import { useTranslation } from 'react-i18next';
 
+import { CheckboxFilter } from '@ui/filters/components/CheckboxFilter';
+import type { FilterSet } from '@ui/filters/model';
+
 import {
   CLAIM_CATEGORIES,
   getClaimCategoryLabel,
@@ -9,8 +12,6 @@ import {
 } from '../claimCategory';
 import { ClaimFilterType } from '../claimFilterTypes';
 import type { extractUniqueClaimCategories } from '../filterOptions';
-import { CheckboxFilter } from '@ui/filters/components/CheckboxFilter';
-import type { FilterSet } from '@ui/filters/model';
 
 interface ClaimInsuranceCategoryFilterProps {
   pendingActiveFilterUpdates: FilterSet;
@@ -24,7 +25,7 @@ const inEnglish = (category: string): string => {
   return isPharmacyClaimCategory(category) ? CLAIM_CATEGORIES.PHARMACY : category;
 };
 
-/** A category that has no name here can't be chosen. */
+/** Categories without a label aren't offered. */
 export const ClaimInsuranceCategoryFilter = ({
   pendingActiveFilterUpdates,
   uniqueInsuranceClaimCategories,

@@ -1,9 +1,10 @@
 import { useTranslation } from 'react-i18next';
 
-import { ClaimFilterType } from '../claimFilterTypes';
-import type { extractUniqueClaimStatuses } from '../filterOptions';
 import { CheckboxFilter } from '@ui/filters/components/CheckboxFilter';
 import type { FilterSet } from '@ui/filters/model';
+
+import { ClaimFilterType } from '../claimFilterTypes';
+import type { extractUniqueClaimStatuses } from '../filterOptions';
 
 interface ClaimInsuranceStatusFilterProps {
   pendingActiveFilterUpdates: FilterSet;
@@ -12,7 +13,7 @@ interface ClaimInsuranceStatusFilterProps {
   testID?: string;
 }
 
-/** The statuses read as the server writes them, which is in the member's language. */
+/** Statuses are shown as the server sends them, already in the member's language. */
 export const ClaimInsuranceStatusFilter = ({
   pendingActiveFilterUpdates,
   uniqueClaimStatusDescriptions,

@@ -2,8 +2,8 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LongList } from '@ui/components/LongList';
-
 import type { ActiveFilters } from '@ui/filters/model';
+
 import type { Claim } from '../types';
 
 import { MemoizedClaimCard } from './MemoizedClaimCard';
@@ -11,7 +11,7 @@ import { useClaimCard } from './useClaimCard';
 
 interface ClaimListProps {
   claims: readonly Claim[];
-  /** The claims are those that pass them. */
+  /** The filters already applied to `claims`. */
   filters: ActiveFilters;
   onOpen: (claimId: string) => void;
 }
@@ -22,10 +22,10 @@ const styles = StyleSheet.create({
 
 const keyOf = ({ claimId }: Claim) => claimId;
 
-/** All claims that pass the filters; only the rows in view are drawn. */
+/** Virtualized list of the filtered claims. */
 export function ClaimList({ claims, filters, onOpen }: ClaimListProps) {
   const cardOf = useClaimCard(onOpen);
-  const drawClaim = useCallback(
+  const renderClaim = useCallback(
     ({ item }: { item: Claim }) => (
       <View style={styles.row}>
         <MemoizedClaimCard {...cardOf(item)} isSummaryView />
@@ -37,9 +37,9 @@ export function ClaimList({ claims, filters, onOpen }: ClaimListProps) {
     <LongList
       testID="filtered-claims-list"
       data={claims}
-      subject={JSON.stringify(filters)}
+      resetKey={JSON.stringify(filters)}
       keyExtractor={keyOf}
-      renderItem={drawClaim}
+      renderItem={renderClaim}
       paddingVertical={8}
     />
   );

@@ -31,7 +31,7 @@ interface ClaimOverviewProps {
   onOpenEob?: () => void;
 }
 
-/** Who was treated, by whom and when, and what became of the claim. */
+/** The claim's patient, provider, date of service and status. */
 export function ClaimOverview({ claim, onOpenEob }: ClaimOverviewProps) {
   const { t } = useTranslation();
   const { patient, claimStatusDescription: status, insuranceClaimCategory: category } = claim;

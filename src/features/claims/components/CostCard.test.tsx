@@ -9,7 +9,7 @@ const line = (label: string): CostLine => ({ label, amount: 1, amountType: 'curr
 it.each<[string, Omit<CostLine, 'label'>, string]>([
   ['a currency', { amount: 1234.5, amountType: 'currency' }, '$1,234.50'],
   ['a deduction', { amount: '125.50', amountType: 'currency', amountNegative: true }, '-$125.50'],
-  ['a deduction of nothing', { amount: '0.00', amountType: 'currency', amountNegative: true }, '$0.00'],
+  ['a zero deduction', { amount: '0.00', amountType: 'currency', amountNegative: true }, '$0.00'],
   ['an amount with separators', { amount: '1,234.00', amountType: 'currency' }, '1,234.00'],
   ['a quantity', { amount: 30, amountType: 'quantity' }, '30'],
   ['nothing owed', { amount: 0, amountType: 'currency' }, '$0.00'],
@@ -19,7 +19,7 @@ it.each<[string, Omit<CostLine, 'label'>, string]>([
   screen.getByText(text);
 });
 
-it('opens and closes the costs of the services below the summary', async () => {
+it('expands and collapses the service costs below the summary', async () => {
   const services = [{ heading: 'Filling', lineItems: [line('Billed')] }];
   await render(<CostCard {...toggle} lineItems={[line('Total')]} serviceCosts={services} />);
   expect(screen.queryByText('Filling')).toBeNull();
@@ -29,7 +29,7 @@ it('opens and closes the costs of the services below the summary', async () => {
   expect(screen.queryByText('Filling')).toBeNull();
 });
 
-it('shows services without a summary at once, and why drugs are missing', async () => {
+it('expands services when there is no summary, and explains hidden drugs', async () => {
   await render(<CostCard {...toggle} serviceCosts={[{ lineItems: [line('Billed')] }]} isAdultDependent />);
   for (const text of ['Billed', 'Drug Information Not Available']) screen.getByText(text);
   expect(screen.queryByRole('button')).toBeNull();

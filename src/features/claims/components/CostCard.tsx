@@ -15,13 +15,13 @@ export interface ServiceCosts {
 }
 
 interface CostCardProps {
-  /** Always in view. */
+  /** Always visible. */
   lineItems?: readonly CostLine[];
-  /** Opened and closed by the member, or always open when there is nothing above them. */
+  /** Collapsible, or always expanded when there is no summary above. */
   serviceCosts?: readonly ServiceCosts[];
   expandButtonText?: string;
   collapseButtonText?: string;
-  /** Says why the drugs of an adult dependent are missing. */
+  /** Explains why an adult dependent's drugs are hidden. */
   isAdultDependent?: boolean;
   testID?: string;
 }

@@ -11,7 +11,7 @@ export interface CostLine {
   label: string;
   amount: Amount;
   amountType?: 'currency' | 'quantity';
-  /** A deduction. */
+  /** Shows the amount as a deduction. */
   amountNegative?: boolean;
   backgroundColor?: ColorReference;
   bold?: boolean;
@@ -24,7 +24,7 @@ export const inDollars = (line: Omit<CostLine, 'amountType'>): CostLine => ({
   amountType: 'currency',
 });
 
-/** Nothing owed is an amount; only an absent one isn't known. */
+/** Zero is a valid amount; only a missing one is unknown. */
 const isUnknown = (amount: Amount): amount is null | undefined | '' => amount !== 0 && !amount;
 
 const amountText = (amount: number | string, { amountType, amountNegative }: CostLine): string => {

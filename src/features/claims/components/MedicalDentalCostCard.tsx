@@ -14,7 +14,7 @@ interface MedicalDentalCostCardProps {
   category?: string;
 }
 
-/** What the member pays of a service. Each is shown only when there is something to pay. */
+/** The member's shares of a service's cost. Each is shown only when something is owed. */
 const ownShares = [
   { share: 'totalAppliedDeductibleAmount', label: 'screens.claimDetail.totalAppliedDeductibleAmount' },
   { share: 'totalCopayAmount', label: 'screens.claimDetail.totalCopayAmount' },

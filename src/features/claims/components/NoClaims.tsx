@@ -4,7 +4,7 @@ import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { ClaimsEmptyPicture } from '@ui/pictures/ClaimsEmptyPicture';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
-/** The member has no claims, or the filters leave none of them. */
+/** Empty state: the member has no claims, or none match the filters. */
 export function NoClaims({ claimCount }: { claimCount: number }) {
   const { t } = useTranslation();
   if (claimCount === 0) {

@@ -5,7 +5,7 @@ import type { ClaimDetailRecord, DrugLine } from '../types';
 import { CostCard, type ServiceCosts } from './CostCard';
 import { inDollars } from './CostLineItem';
 
-/** Each drug with the totals of the whole claim, which are not known drug by drug. */
+/** Lists each drug with the claim's totals, since per-drug amounts aren't available. */
 export function PharmacyCostCard({ claimDetails }: { claimDetails: ClaimDetailRecord }) {
   const { t } = useTranslation();
   const { pharmacy, totalBilledAmount, totalPatientShareAmount } = claimDetails;

@@ -25,9 +25,9 @@ interface RecentClaimsProps {
   onOpen: (claimId: string) => void;
 }
 
-const mostShown = 3;
+const maxClaims = 3;
 
-/** Takes the room of the carousel and of the dots below it. */
+/** Reserves the space of the carousel and its pagination dots. */
 const CarouselSkeleton = ({ height }: { height: number }) => (
   <Row minHeight={height} mb={44} overflow="hidden" testID="claims-screen-loading-indicator">
     {['first', 'second'].map((card) => (
@@ -38,7 +38,7 @@ const CarouselSkeleton = ({ height }: { height: number }) => (
   </Row>
 );
 
-/** The member's newest claims, side by side. Claims that are here already stay when a later request fails. */
+/** Carousel of the member's newest claims. Cached claims stay visible when a refetch fails. */
 export function RecentClaims({ claims, isLoading, isError, onRetry, onSeeAll, onOpen }: RecentClaimsProps) {
   const { t } = useTranslation();
   const height = claimsCarouselHeight(useFeatureFlag(FEATURE_FLAGS.CLAIM_STATUS_TRACKER));
@@ -51,7 +51,7 @@ export function RecentClaims({ claims, isLoading, isError, onRetry, onSeeAll, on
     if (claims.length > 1) {
       return (
         <LeftAlignCarouselImpl
-          data={getMostRecentClaims(claims).slice(0, mostShown)}
+          data={getMostRecentClaims(claims).slice(0, maxClaims)}
           renderItem={renderClaimCard}
           itemContainerProps={{ ml: 20 }}
           initialDynamicHeight={height}

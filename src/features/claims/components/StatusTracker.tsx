@@ -28,7 +28,7 @@ const useStyles = themedStyles({
   label: { fontSize: '$4', lineHeight: 24, fontWeight: '700', color: '$color', flexShrink: 1 },
 });
 
-/** Rows of a list are drawn again for each claim that they come to show; most of the time this part stays. */
+/** Memoized: recycled list rows re-render for each claim, but this part rarely changes. */
 const Steps = memo(function Steps({ isDecided }: { isDecided: boolean }) {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -36,7 +36,7 @@ const Steps = memo(function Steps({ isDecided }: { isDecided: boolean }) {
   const reachedCircle = [styles.circle, styles.reachedCircle];
   const reachedStep = isDecided ? 'trackerDecision' : 'trackerProcessing';
   return (
-    // Who listens hears the step that has been reached, and not the names of all three.
+    // Screen readers announce only the current step, not all three labels.
     <View role="img" aria-label={t(`components.claimCard.${reachedStep}`)}>
       <View style={styles.line}>
         <View style={reachedCircle} />
@@ -45,7 +45,7 @@ const Steps = memo(function Steps({ isDecided }: { isDecided: boolean }) {
         <View style={isDecided ? styles.reachedBar : styles.openBar} />
         <View style={isDecided ? reachedCircle : [styles.circle, styles.openCircle]} />
       </View>
-      {/* Large texts stand below each other. */}
+      {/* With large text the labels stack vertically. */}
       <View style={!isTextLarge && styles.labels}>
         <Text style={styles.label}>{t('components.claimCard.trackerReceived')}</Text>
         <Text style={styles.label}>{t('components.claimCard.trackerProcessing')}</Text>
@@ -55,7 +55,7 @@ const Steps = memo(function Steps({ isDecided }: { isDecided: boolean }) {
   );
 });
 
-/** How far a claim or a prior authorization has come. What is received is in process already. */
+/** Progress of a claim or prior authorization. "Received" already counts as processing. */
 export const StatusTracker = ({ state, testID = 'claim-status-tracker' }: StatusTrackerProps) => (
   <Skeleton>
     <View testID={testID}>

@@ -9,7 +9,7 @@ import type { Claim } from '../types';
 
 import type { ClaimCardProps } from './ClaimCard';
 
-/** What a card shows of a claim. A press opens the claim's detail, if there is one. */
+/** Maps a claim to card props. Pressing the card opens the claim's detail, if it has one. */
 export function useClaimCard(onOpen: (claimId: string) => void) {
   const hasTracker = useFeatureFlag(FEATURE_FLAGS.CLAIM_STATUS_TRACKER);
   return useCallback(

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
+import type { ScreenProps } from '@core/navigation/routes';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { InfoIcon } from '@ui/icons/InfoIcon';
@@ -11,11 +12,11 @@ import { ClaimCosts } from '../components/ClaimCosts';
 import { ClaimDetailSkeleton } from '../components/ClaimDetailSkeleton';
 import { ClaimExpert } from '../components/ClaimExpert';
 import { ClaimOverview } from '../components/ClaimOverview';
-import { CLAIMS_ROUTE_NAMES, type ClaimsScreenProps } from '../routes';
+import { CLAIMS_ROUTE_NAMES } from '../routes';
 import { useClaimsDetail } from '../useClaims';
 
-/** One claim in full. */
-export function ClaimDetail({ navigation, route }: ClaimsScreenProps<'ClaimDetail'>) {
+/** The claim detail screen. */
+export function ClaimDetail({ navigation, route }: ScreenProps<'ClaimDetail'>) {
   const { t } = useTranslation();
   const { claimId } = route.params;
   const { data: claim, isLoading, isError, refetch } = useClaimsDetail(claimId);

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
+import type { ScreenProps } from '@core/navigation/routes';
 import { shareFile } from '@platform/share';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
@@ -7,11 +8,10 @@ import { LoadingScreen } from '@ui/components/LoadingScreen';
 import { PdfWebView } from '@ui/components/PdfWebView';
 import { ShareIcon } from '@ui/icons/ShareIcon';
 
-import type { ClaimsScreenProps } from '../routes';
 import { useClaimEob } from '../useClaims';
 
 /** Downloads the explanation of benefits and offers to share it. */
-export function ClaimEob({ route }: ClaimsScreenProps<'ClaimEob'>) {
+export function ClaimEob({ route }: ScreenProps<'ClaimEob'>) {
   const { t } = useTranslation();
   const { data: path, isLoading, isError, refetch } = useClaimEob(route.params.claimId);
   const title = t('screens.claimEob.screenTitle');
@@ -39,7 +39,7 @@ export function ClaimEob({ route }: ClaimsScreenProps<'ClaimEob'>) {
         element: <ShareIcon color={sharedPath ? '$buttonColor' : '$buttonColorDisabled'} />,
         'aria-label': t('controls.share'),
         disabled: !sharedPath,
-        // Whatever the share sheet says, the file is where it was.
+        // A cancelled or failed share needs no handling: the file is unaffected.
         onPress: () => void (sharedPath && shareFile({ path: sharedPath, title }).catch(() => undefined)),
       }}
       onRefresh={refetch}

@@ -1,13 +1,12 @@
 import { useTranslation } from 'react-i18next';
 
+import type { ScreenProps } from '@core/navigation/routes';
 import { useAppSelector } from '@core/store/hooks';
 import { userPlanStateSelector } from '@core/store/userSelectors';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { Glossary, type GlossaryTerm } from '@ui/components/Glossary';
 import { ScreenButtonText } from '@ui/components/ScreenButtonText';
 import { Separator } from '@ui/primitives/Separator';
-
-import type { ClaimsScreenProps } from '../routes';
 
 const statusTerms: readonly GlossaryTerm[] = [
   'fullyPaid',
@@ -26,8 +25,8 @@ const costTerms: readonly GlossaryTerm[] = [
   'paidByAnotherSource',
 ];
 
-/** What the words on a claim mean. */
-export function ClaimTerms({ navigation }: ClaimsScreenProps<'ClaimTerms'>) {
+/** Glossary of claim terms. */
+export function ClaimTerms({ navigation }: ScreenProps<'ClaimTerms'>) {
   const { t } = useTranslation();
   const context = { planState: useAppSelector(userPlanStateSelector) };
   const withinStatus = { termDefinitionContext: context, showSeparator: false, hideFooter: true };

@@ -1,17 +1,18 @@
 import { useTranslation } from 'react-i18next';
 
 import { useUserResourceLink } from '@core/api/resourceLinks';
+import type { ScreenProps } from '@core/navigation/routes';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 import { SpendingAccounts, useGetSpendingAccounts } from '@features/plan/spending/public';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { Column } from '@ui/primitives/Box';
 
 import { RecentClaims } from '../components/RecentClaims';
-import { CLAIMS_ROUTE_NAMES, type ClaimsScreenProps } from '../routes';
+import { CLAIMS_ROUTE_NAMES } from '../routes';
 import { useClaims } from '../useClaims';
 
 /** The first screen of the claims tab. */
-export function Claims({ navigation }: ClaimsScreenProps<'Claims'>) {
+export function Claims({ navigation }: ScreenProps<'Claims'>) {
   const { t } = useTranslation();
   const { claims, isLoading, isError, refetchClaims } = useClaims();
   const holdsSpendingAccounts = !!useUserResourceLink(RESOURCE_NAME.SPENDING_ACCOUNTS);

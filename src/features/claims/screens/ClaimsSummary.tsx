@@ -1,8 +1,11 @@
 import { useCallback, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 
+import type { ScreenProps } from '@core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { BaseScreen } from '@ui/components/BaseScreen';
+import { ActiveFilterSubHeader } from '@ui/filters/components/ActiveFilterSubHeader';
+import { FilterIcon } from '@ui/filters/components/FilterIcon';
 import { useIsDarkMode } from '@ui/theme/ThemeProvider';
 
 import { getMostRecentClaims } from '../claimList';
@@ -11,15 +14,13 @@ import { ClaimListSkeleton } from '../components/ClaimListSkeleton';
 import { ClaimsSummaryErrorScreen } from '../components/ClaimsSummaryErrorScreen';
 import { NoClaims } from '../components/NoClaims';
 import { getFilteredClaims, isAFilterActive } from '../filterClaims';
-import { ActiveFilterSubHeader } from '@ui/filters/components/ActiveFilterSubHeader';
-import { FilterIcon } from '@ui/filters/components/FilterIcon';
-import { CLAIMS_ROUTE_NAMES, type ClaimsScreenProps } from '../routes';
+import { CLAIMS_ROUTE_NAMES } from '../routes';
 import { activeFiltersSelector } from '../selectors';
 import { setActiveFilters, setPendingFilters } from '../slice';
 import { useClaims } from '../useClaims';
 
-/** All of the member's claims, newest first, narrowed by the filters in force. */
-export function ClaimsSummary({ navigation }: ClaimsScreenProps<'ClaimsSummary'>) {
+/** All of the member's claims, newest first, with the active filters applied. */
+export function ClaimsSummary({ navigation }: ScreenProps<'ClaimsSummary'>) {
   const { t } = useTranslation();
   const isDark = useIsDarkMode();
   const dispatch = useAppDispatch();

@@ -1,11 +1,12 @@
 import { useTranslation } from 'react-i18next';
 
+import type { ScreenProps } from '@core/navigation/routes';
 import { FilterDateRangeScreen } from '@ui/filters/screens/FilterDateRangeScreen';
-import type { ClaimsScreenProps } from '../routes';
+
 import { useClaimSelection } from '../useClaimSelection';
 import { useClaims } from '../useClaims';
 
-export function FilterClaimsByDateRange({ navigation }: ClaimsScreenProps<'FilterClaimsByDateRange'>) {
+export function FilterClaimsByDateRange({ navigation }: ScreenProps<'FilterClaimsByDateRange'>) {
   const { t } = useTranslation();
   return (
     <FilterDateRangeScreen

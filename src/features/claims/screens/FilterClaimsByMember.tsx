@@ -1,10 +1,11 @@
-import { getClaimFilterOptions } from '../filterOptions';
+import type { ScreenProps } from '@core/navigation/routes';
 import { FilterMemberScreen } from '@ui/filters/screens/FilterMemberScreen';
-import type { ClaimsScreenProps } from '../routes';
+
+import { getClaimFilterOptions } from '../filterOptions';
 import { useClaimSelection } from '../useClaimSelection';
 import { useClaims } from '../useClaims';
 
-export function FilterClaimsByMember({ navigation }: ClaimsScreenProps<'FilterClaimsByMember'>) {
+export function FilterClaimsByMember({ navigation }: ScreenProps<'FilterClaimsByMember'>) {
   const { members } = getClaimFilterOptions(useClaims().claims);
   return <FilterMemberScreen {...useClaimSelection(navigation)} uniqueMembers={members} />;
 }

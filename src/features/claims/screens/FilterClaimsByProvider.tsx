@@ -1,10 +1,11 @@
-import { getClaimFilterOptions } from '../filterOptions';
+import type { ScreenProps } from '@core/navigation/routes';
 import { FilterProviderScreen } from '@ui/filters/screens/FilterProviderScreen';
-import type { ClaimsScreenProps } from '../routes';
+
+import { getClaimFilterOptions } from '../filterOptions';
 import { useClaimSelection } from '../useClaimSelection';
 import { useClaims } from '../useClaims';
 
-export function FilterClaimsByProvider({ navigation }: ClaimsScreenProps<'FilterClaimsByProvider'>) {
+export function FilterClaimsByProvider({ navigation }: ScreenProps<'FilterClaimsByProvider'>) {
   const { providers } = getClaimFilterOptions(useClaims().claims);
   return <FilterProviderScreen {...useClaimSelection(navigation)} uniqueProviders={providers} />;
 }

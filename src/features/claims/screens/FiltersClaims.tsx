@@ -1,11 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
+import type { ScreenProps } from '@core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
-
-import { ClaimFilterType, initialActiveFiltersState } from '../claimFilterTypes';
-import { ClaimInsuranceCategoryFilter } from '../components/ClaimInsuranceCategoryFilter';
-import { ClaimInsuranceStatusFilter } from '../components/ClaimInsuranceStatusFilter';
-import { getClaimFilterOptions } from '../filterOptions';
 import { FilterDateRange } from '@ui/filters/components/FilterDateRange';
 import { FilterMember } from '@ui/filters/components/FilterMember';
 import { FilterProvider } from '@ui/filters/components/FilterProvider';
@@ -17,15 +13,20 @@ import {
   onClearFiltersByType,
 } from '@ui/filters/filterSet';
 import { useFilterDraft } from '@ui/filters/useFilterDraft';
-import { CLAIMS_ROUTE_NAMES, type ClaimsScreenProps } from '../routes';
+
+import { ClaimFilterType, initialActiveFiltersState } from '../claimFilterTypes';
+import { ClaimInsuranceCategoryFilter } from '../components/ClaimInsuranceCategoryFilter';
+import { ClaimInsuranceStatusFilter } from '../components/ClaimInsuranceStatusFilter';
+import { getClaimFilterOptions } from '../filterOptions';
+import { CLAIMS_ROUTE_NAMES } from '../routes';
 import { activeFiltersSelector, pendingFiltersSelector } from '../selectors';
 import { setActiveFilters, setPendingFilters } from '../slice';
 import { useClaims } from '../useClaims';
 
 type SelectionRoute = 'FilterClaimsByDateRange' | 'FilterClaimsByMember' | 'FilterClaimsByProvider';
 
-/** All filters of the claims. A type is offered only when there is something to choose between. */
-export function FiltersClaims({ navigation }: ClaimsScreenProps<'FiltersClaims'>) {
+/** The claim filters overview. A filter type is shown only when it has more than one option. */
+export function FiltersClaims({ navigation }: ScreenProps<'FiltersClaims'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { claims } = useClaims();
@@ -55,7 +56,7 @@ export function FiltersClaims({ navigation }: ClaimsScreenProps<'FiltersClaims'>
   return (
     <FilterScreen
       title={t('components.claimsFiltersContainer.screenHeading')}
-      // Without a choice it still takes away the filters in force.
+      // Applying an empty selection clears the active filters.
       applyBtnEnabled={hasActiveFilters(draft) || hasActiveFilters({ activeFilters })}
       onApply={apply}
       onCloseFilterScreen={close}

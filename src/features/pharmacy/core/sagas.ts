@@ -4,7 +4,7 @@ import { trackErrorEvent } from '@core/analytics/analytics';
 import { getAPIResponseData } from '@core/api/httpClient';
 import { assembleFeatureLinks } from '@core/api/resourceLinks';
 import { getUserResource } from '@core/api/userResource';
-import { untilPlanChange } from '@core/session/workflows';
+import { untilPlanChange } from '@core/session/sagaScopes';
 import type { DocumentLinks } from '@core/store/member';
 import type { ResourceLink } from '@core/store/resourceLink';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
@@ -13,7 +13,7 @@ import { getPharmacyRxHome, getPharmacyRxHomeError, getPharmacyRxHomeSuccess } f
 
 const error = 'Unable to retrieve the RX home api';
 
-/** More links than these belong to a member whose benefits the benefit manager runs. */
+/** A member with more links than this has benefits run by the pharmacy benefit manager. */
 const linksWithoutManager = 3;
 
 export function* handleGetPharmacyRxHome(): Generator {

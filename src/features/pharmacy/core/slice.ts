@@ -1,7 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { ResourceLink } from '@core/store/resourceLink';
-import { logOutSuccess, resetSliceForPlanSelection } from '@core/store/userSlice';
 
 export interface PharmacySliceState {
   resources: ResourceLink[];
@@ -20,6 +19,7 @@ export const initialState: PharmacySliceState = {
 
 export const pharmacySlice = createSlice({
   name: 'pharmacySlice',
+  reducerPath: 'pharmacy',
   initialState,
   reducers: {
     getPharmacyRxHome: (state) => {
@@ -40,10 +40,6 @@ export const pharmacySlice = createSlice({
       state.resourcesError = true;
     },
   },
-  extraReducers: (builder) =>
-    builder
-      .addCase(logOutSuccess, () => initialState)
-      .addCase(resetSliceForPlanSelection, () => initialState),
 });
 
 export const { getPharmacyRxHome, getPharmacyRxHomeSuccess, getPharmacyRxHomeError } = pharmacySlice.actions;

@@ -23,7 +23,7 @@ export function GreetingBar({ greeting, onAccountPress }: GreetingBarProps) {
         icon={<UserIcon />}
         accessibilityLabel={t('controls.account')}
         testID="home-account-btn"
-        // The icon, not its wider button, ends where the cards below do.
+        // Aligns the icon, rather than its wider touch target, with the edge of the cards below.
         mr={-12}
         onPress={onAccountPress}
       />

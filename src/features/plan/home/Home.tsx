@@ -1,10 +1,11 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { identifyFlagContext } from '@core/analytics/featureFlags';
 import { useFeedbackManager } from '@core/analytics/feedback';
 import { DASHBOARD_ROUTE_NAMES } from '@core/navigation/routeNames';
+import { useAppNavigation } from '@core/navigation/routes';
 import { launchDarklyUserContext } from '@core/store/contextSelectors';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import {
@@ -24,7 +25,7 @@ import { useSwallowBackKey } from './useSwallowBackKey';
 export function Home() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<{ navigate: (route: string) => void }>();
+  const navigation = useAppNavigation();
   const firstName = useAppSelector(userFirstNameSelector);
   const plan = useAppSelector(selectedPlanSelector);
   const isPlanLoading = useAppSelector(homeApiLoadingSelector);
@@ -36,7 +37,7 @@ export function Home() {
 
   useFocusEffect(
     useCallback(() => {
-      // A plan switch that the member didn't wait for goes on; its outcome is taken up here.
+      // A plan switch keeps running if the member leaves early; its result is handled here.
       if (isPlanLoading) return;
       dispatch(resetPlanSelection());
       dispatch(fetchHomeData());

@@ -4,7 +4,7 @@ import { Column, Row } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import { Pressable } from '@ui/primitives/Pressable';
 
-/** Leads to the other plans, where the member has any. */
+/** Links to plan selection when the member has other plans. */
 export function PlanLine({ plan, onPress }: { plan: PlanRecord; onPress?: () => void }) {
   return (
     <Pressable testID="home-plan-line" role={onPress && 'button'} disabled={!onPress} onPress={onPress}>

@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { resetAllStores } from '@core/api/requestStore';
 import { DASHBOARD_ROUTE_NAMES } from '@core/navigation/routeNames';
+import { useAppNavigation } from '@core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { PLAN_STATUS, type PlanRecord } from '@core/store/member';
 import {
@@ -25,7 +25,7 @@ import { PlanGroup } from './PlanGroup';
 export function PlanSelection() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<{ popTo: (route: string) => void }>();
+  const navigation = useAppNavigation();
   const currentPlans = useAppSelector(currentPlansSelector);
   const pastPlans = useAppSelector(pastPlansSelector);
   const selectedPlan = useAppSelector(selectedPlanSelector);

@@ -1,16 +1,16 @@
 import { commonApi } from '@core/api/commonApi';
-import { withinPlan } from '@core/session/generations';
+import { createPlanGuard } from '@core/session/generations';
 
 import { getSpendingError, getSpendingSuccess } from './slice';
 import type { SpendingAccountsResponse, TieredSpendingSummaryResponse } from './types';
 
 export const spendingApi = commonApi('spendingApi').injectEndpoints({
   endpoints: (build) => ({
-    /** Also fills the spending slice, unless the member has other links by the time of the answer. */
+    /** Also updates the spending slice, unless the plan changed before the response arrived. */
     getSpending: build.query<TieredSpendingSummaryResponse, string>({
       query: (url) => url,
       async onQueryStarted(_url, { dispatch, queryFulfilled }) {
-        const isSamePlan = withinPlan();
+        const isSamePlan = createPlanGuard();
         const outcome = await queryFulfilled.then(
           ({ data }) => getSpendingSuccess(data),
           () => getSpendingError(),
@@ -21,7 +21,7 @@ export const spendingApi = commonApi('spendingApi').injectEndpoints({
 
     getSpendingAccounts: build.query<SpendingAccountsResponse, string>({
       query: (url) => url,
-      // An account without a code can be neither named nor opened.
+      // An account without a code can't be labelled or opened.
       transformResponse: ({ spendingAccounts }: SpendingAccountsResponse) => ({
         spendingAccounts: spendingAccounts?.filter((account) => account?.accountCode),
       }),

@@ -41,13 +41,13 @@ it.each<[string, PolicySpending, CoverageType, string, unknown[], unknown[]]>([
   ['another person’s dental', mockPolicySpendingDentalOnly, 'dental', dependant.memberId, [], []],
   ['vision', mockPolicySpending, 'vision', subscriber.memberId, [], []],
   ['nobody’s', mockPolicySpending, 'dental', '', [], []],
-])('makes the cards of %s coverage', (_, policy, coverageType, memberId, spending, maxBenefit) => {
+])('builds the cards for %s coverage', (_, policy, coverageType, memberId, spending, maxBenefit) => {
   const shown = [policy, coverageType, memberId] as const;
   expect(getIndividualMySpendingUICardsFromPolicySpending(...shown)).toEqual(spending);
   expect(getIndividualDentalMaxBenefitUICardsFromPolicySpending(...shown)).toEqual(maxBenefit);
 });
 
-it('sorts the tiers by their rank, and shows an unknown amount as none', () => {
+it('sorts tiers by rank and handles an unknown amount', () => {
   const { medicalTiers } = mockPolicySpendingMedicalMultipleOutOfOrder;
   expect(sortSpendingCategoryTiers(medicalTiers).map(({ order }) => order)).toEqual([2, 4, 5]);
 

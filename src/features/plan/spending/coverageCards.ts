@@ -54,7 +54,7 @@ export const findIndividualMemberSpendingDetailsInCategory = (category: Spending
   getAllIndividualSpendingDetailsFromCategory(category).find((detail) => detail.memberId === memberId) ??
   null;
 
-/** One card for each tier in which the member has spending of their own; the family's doesn't count here. */
+/** One card per tier in which the member has individual spending; family spending is ignored. */
 export const getUISpendingCardsForIndividualMemberFromTierCollection = (
   tiers: readonly SpendingTier[],
   memberId: string,

@@ -12,7 +12,7 @@ it.each([
   ['en', 'Family Medical Deductible'],
   ['en-US', 'Family Medical Deductible'],
   ['es-MX', 'Deducible médico por familia'],
-])('titles a figure in the order of the language (%s)', async (language, title) => {
+])('uses the word order of the language in headings (%s)', async (language, title) => {
   await i18n.changeLanguage(language);
   expect(generateHomescreenSpendingHeading('FAMILY', 'Medical', 'DEDUCTIBLE')).toBe(title);
 });
@@ -23,7 +23,7 @@ it.each([
   [subscriber, 'Dental', 'MAX_BENEFIT', 'All Dental Annual Limits'],
   [undefined, 'Medical', 'COINSURANCE', 'All Medical Coinsurances'],
   [subscriber, 'Medical', 'MAX_BENEFIT', 'View Details'],
-] as const)('links the details of a figure by their name', (detail, plan, category, label) => {
+] as const)('builds the label of the details link', (detail, plan, category, label) => {
   expect(generateLinkLabel(detail, plan, category)).toBe(label);
 });
 
@@ -33,6 +33,6 @@ it.each([
   ['Preferred-Network', 'Preferred Network'],
   ['HMO', 'HMO'],
   [undefined, ''],
-])('calls the tier %s "%s"', (name, shown) => {
+])('labels the tier %s as "%s"', (name, shown) => {
   expect(generateSpendingTier(name)).toBe(shown);
 });

@@ -66,34 +66,34 @@ const text = (name: TextName): string => i18n.t(`screens.spendingSummary.${name}
 const wordingFor = (wording: WordingByPlan, plan: PlanCategory, category: CategoryType) =>
   wording[plan === SPENDING_PLAN_CATEGORY.MEDICAL ? 'medical' : 'dental'][category];
 
-/** "Medical Deductible"; empty for what the plan has no name for. */
+/** E.g. "Medical Deductible"; empty when the plan type has no label for the category. */
 export function generateSpendingSummaryHeading(planCategory: PlanCategory, type: CategoryType): string {
   const name = wordingFor(headings, planCategory, type);
   return name ? text(name) : '';
 }
 
-/** "Family Medical Deductible", in Spanish the other way round. */
+/** E.g. "Family Medical Deductible"; the word order is reversed in Spanish. */
 export function generateHomescreenSpendingHeading(
   detailType: SpendingDetail['type'],
   planCategory: PlanCategory,
   type: CategoryType,
 ): string {
-  const whose =
+  const ownerLabel =
     detailType === SPENDING_CATEGORY_TYPE.FAMILY
       ? i18n.t('screens.home.spending.family')
       : i18n.t('screens.home.spending.individual');
   const heading = generateSpendingSummaryHeading(planCategory, type);
-  return formatLanguage(i18n.language) === 'en' ? `${whose} ${heading}` : `${heading} ${whose}`;
+  return formatLanguage(i18n.language) === 'en' ? `${ownerLabel} ${heading}` : `${heading} ${ownerLabel}`;
 }
 
-/** The common networks in the member's language, all others as the plan calls them. */
+/** Translates the common network names; others are shown as the plan names them. */
 export function generateSpendingTier(tierName?: string | null): string {
   if (!tierName) return '';
   const name = networks[tierName.toLowerCase().replace(/[- ]/g, '')];
   return name ? text(name) : tierName;
 }
 
-/** Where the details of a figure lead: from the family's to its members', from a member's to everybody's. */
+/** Label of the details link: a family figure links to individuals, an individual one to all members. */
 export function generateLinkLabel(
   detail: SpendingDetail | null | undefined,
   planCategory: PlanCategory,

@@ -68,7 +68,7 @@ it.each<[string, PolicySpending[], unknown]>([
     [null, mockHomescreenDentalMaxBenefit],
   ],
   [
-    'those of the main tier, wherever it stands',
+    'those of the main tier, regardless of its position',
     [medical({ ...mockSpendingTier, order: 2, outOfPocket: null }, mockSpendingTier)],
     mockHomescreenSpendingMedicalOnly,
   ],
@@ -100,7 +100,7 @@ it.each<[string, PolicySpending[], unknown]>([
 it.each([
   ['finds the member by name and birth date', user, subscriber],
   ['finds a member whose last name is missing', { ...user, memberName: `${user.memberName} ` }, subscriber],
-  ['takes the first record for a namesake', { ...user, dateOfBirth: '2010-01-19' }, dependant],
+  ['uses the first record if only the name matches', { ...user, dateOfBirth: '2010-01-19' }, dependant],
 ])('%s', (_, currentUser, found) => {
   expect(getLoggedInUserIndividualSpending([dependant, subscriber], currentUser)).toBe(found);
 });
@@ -110,6 +110,6 @@ it.each([
   [false, []],
   [false, [medical()]],
   [true, [medical(), dental(mockSpendingTierDental)]],
-])('says %s to whether there is any spending', (hasSpending, policies) => {
+])('returns %s for whether there is any spending', (hasSpending, policies) => {
   expect(userHasSpending(policies)).toBe(hasSpending);
 });

@@ -22,8 +22,8 @@ export interface HomescreenSpendingItem extends SpendingDetail {
   policyId: string;
 }
 
-type Place = HomescreenSpendingItem | null;
-export type HomePair = [Place, Place];
+type Slot = HomescreenSpendingItem | null;
+export type HomePair = [Slot, Slot];
 
 const { MEDICAL, DENTAL } = SPENDING_PLAN_CATEGORY;
 
@@ -42,13 +42,13 @@ export const getUserDentalSpendingPolicies = (policies: readonly PolicySpending[
 export const getHighestPrioritySpendingCategory = (tier: SpendingTier): SpendingCategory | null =>
   tier.deductible ?? tier.maxBenefit ?? tier.outOfPocket ?? tier.coinsurance ?? null;
 
-/** The signed-in member's own record, or the first one when none is found to be theirs. */
+/** The signed-in member's record, or the first record if none matches. */
 export function getLoggedInUserIndividualSpending(
   details?: readonly SpendingDetail[] | null,
   user?: CurrentUser | null,
 ): SpendingDetail | null | undefined {
   if (!details || !user) return null;
-  // The home document leaves a blank where it has no last name.
+  // The name from the home document has a trailing space when the last name is missing.
   const memberName = user.memberName.trim();
   const own = details.find(
     ({ name, dateOfBirth }) => name?.trim() === memberName && dateOfBirth === user.dateOfBirth,
@@ -70,14 +70,14 @@ interface Figure {
   planCategory: PlanCategory;
   policyId: string;
   category?: SpendingCategory | null;
-  /** Of a category that doesn't tell its type. */
+  /** Used when the category has no type. */
   fallbackType?: CategoryType;
 }
 
-function placeFor(
+function buildSlot(
   user: CurrentUser | null | undefined,
   { planCategory, policyId, category, fallbackType }: Figure,
-): Place {
+): Slot {
   const spendingCategory = category?.type || fallbackType;
   const detail =
     category?.familyDetail ?? getLoggedInUserIndividualSpending(category?.individualDetail, user);
@@ -85,7 +85,7 @@ function placeFor(
   return { planCategory, spendingCategory, policyId, ...detail };
 }
 
-/** The most telling category of either plan. A side without any hides the other one too. */
+/** The highest-priority category of each plan. If either plan has none, both are hidden. */
 export function getUserMedicalAndDentalSpendingOverview(
   medicalPolicy: PolicySpending,
   dentalPolicies: readonly PolicySpending[],
@@ -101,8 +101,8 @@ export function getUserMedicalAndDentalSpendingOverview(
   const dental = dentalTier && getHighestPrioritySpendingCategory(dentalTier);
   if (!dentalPolicy || !medical || !dental) return [null, null];
   return [
-    placeFor(user, { planCategory: MEDICAL, policyId: medicalPolicy.policyId, category: medical }),
-    placeFor(user, { planCategory: DENTAL, policyId: dentalPolicy.policyId, category: dental }),
+    buildSlot(user, { planCategory: MEDICAL, policyId: medicalPolicy.policyId, category: medical }),
+    buildSlot(user, { planCategory: DENTAL, policyId: dentalPolicy.policyId, category: dental }),
   ];
 }
 
@@ -111,10 +111,10 @@ export function getUserMedicalSpendingOverview(
   user?: CurrentUser | null,
 ): HomePair {
   const tier = mainTierOf(medicalTiers);
-  const of = { planCategory: MEDICAL, policyId };
+  const base = { planCategory: MEDICAL, policyId };
   return [
-    placeFor(user, { ...of, category: tier?.deductible, fallbackType: 'DEDUCTIBLE' }),
-    placeFor(user, { ...of, category: tier?.outOfPocket, fallbackType: 'OUT_OF_POCKET' }),
+    buildSlot(user, { ...base, category: tier?.deductible, fallbackType: 'DEDUCTIBLE' }),
+    buildSlot(user, { ...base, category: tier?.outOfPocket, fallbackType: 'OUT_OF_POCKET' }),
   ];
 }
 
@@ -123,14 +123,14 @@ export function getUserDentalSpendingOverview(
   user?: CurrentUser | null,
 ): HomePair {
   const tier = mainTierOf(policy?.dentalTiers);
-  const of = { planCategory: DENTAL, policyId: policy?.policyId };
+  const base = { planCategory: DENTAL, policyId: policy?.policyId };
   return [
-    placeFor(user, { ...of, category: tier?.deductible, fallbackType: 'DEDUCTIBLE' }),
-    placeFor(user, { ...of, category: tier?.maxBenefit, fallbackType: 'MAX_BENEFIT' }),
+    buildSlot(user, { ...base, category: tier?.deductible, fallbackType: 'DEDUCTIBLE' }),
+    buildSlot(user, { ...base, category: tier?.maxBenefit, fallbackType: 'MAX_BENEFIT' }),
   ];
 }
 
-/** The two figures of the dashboard; a place without a figure isn't shown. */
+/** The dashboard's two figures; a null slot isn't rendered. */
 export function getUserSpendingForHomescreen(
   policies: readonly PolicySpending[],
   user?: CurrentUser | null,

@@ -1,4 +1,3 @@
-import { logOutSuccess, resetSliceForPlanSelection, setUserResources } from '@core/store/userSlice';
 import { sampleFamily } from '@resources/samples/family';
 import { mockUICoverageMySpendingCardCollection } from '@resources/samples/spending/coverageCards';
 import {
@@ -34,7 +33,7 @@ const shown = {
   hasSpendingAccess: true,
 } as const;
 
-it('keeps the last good answer', () => {
+it('keeps the last successful response', () => {
   expect(after(loaded, getSpendingError())).toMatchObject({
     spendingPerPolicy: mockSpendingResponse,
     spendingError: true,
@@ -42,7 +41,7 @@ it('keeps the last good answer', () => {
   expect(after(loaded, getSpendingError(), getSpendingSuccess({}))).toEqual(initialState);
 });
 
-it('lists the chosen category by tier, each name once with its last record', () => {
+it('lists the selected category by tier, keeping the last record for a duplicate name', () => {
   expect(after(loaded, processSpendingDetails(outOfPocket))).toMatchObject({
     spendingDetails: mockSpendingDetailsMedicalOutOfPocket,
     spendingDetailsTiers: ['In-Network', 'Out-of-Network'],
@@ -65,7 +64,7 @@ it.each([
   ['another category that no tier has', { spendingCategoryType: 'COINSURANCE' as const }, false, []],
   ['an unknown policy', { policyId: 'unknown' }, true, ['In-Network', 'Out-of-Network']],
   ['no category', { spendingCategoryType: '' as CategoryType }, true, ['In-Network', 'Out-of-Network']],
-])('then shows %s', (_, change, isError, tiers) => {
+])('handles switching to %s', (_, change, isError, tiers) => {
   const choices = [outOfPocket, { ...outOfPocket, ...change }].map(processSpendingDetails);
   expect(after(loaded, ...choices)).toMatchObject({
     spendingDetailsError: isError,
@@ -75,22 +74,15 @@ it.each([
 
 it.each([
   ['fills', {}, mockUICoverageMySpendingCardCollection],
-  ['empties for another coverage', { coverageType: 'vision' as const }, []],
-  ['empties for an unknown policy', { coverage: null }, []],
+  ['for another coverage, clears', { coverageType: 'vision' as const }, []],
+  ['for an unknown policy, clears', { coverage: null }, []],
   [
-    'leaves without access',
+    'without access, keeps',
     { hasSpendingAccess: false, coverage: null },
     mockUICoverageMySpendingCardCollection,
   ],
-])('%s the cards of the coverage detail', (_, change, cards) => {
+])('%s the coverage detail cards', (_, change, cards) => {
   const state = after(loaded, ...[shown, { ...shown, ...change }].map(processDataForCoverageDetailScreen));
   expect(state.coverageDetailScreen.mySpendingCards).toEqual(cards);
   expect(reducer(state, resetCoverageDetailScreen()).coverageDetailScreen.mySpendingCards).toEqual([]);
 });
-
-it.each([logOutSuccess(), resetSliceForPlanSelection(), setUserResources({ resources: [] })])(
-  'forgets everything on $type',
-  (action) => {
-    expect(after(loaded, processSpendingDetails(outOfPocket), action)).toEqual(initialState);
-  },
-);

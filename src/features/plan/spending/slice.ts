@@ -1,7 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { CoverageType } from '@core/plan/coverageType';
-import { logOutSuccess, resetSliceForPlanSelection, setUserResources } from '@core/store/userSlice';
 
 import {
   getIndividualDentalMaxBenefitUICardsFromPolicySpending,
@@ -24,19 +23,19 @@ export interface SpendingSliceState {
     maxBenefitSpendingCards: UICoverageSpendingCard[];
     mySpendingCards: UICoverageSpendingCard[];
   };
-  /** The last answer of the server. */
+  /** The last server response. */
   spendingPerPolicy: PolicySpending[];
   spendingError: boolean;
-  /** What the spending details are about, … */
+  /** The plan and category selected for the spending details. */
   spendingDetailsTierDetails: {
     planCategory: PlanCategory | null;
     spendingCategoryType: CategoryType | null;
   };
-  /** … the category in each tier by the tier's name, … */
+  /** The selected category in each tier, keyed by tier name. */
   spendingDetails: Record<string, SpendingCategory>;
-  /** … and these names in the plan's order. */
+  /** The tier names, in the plan's order. */
   spendingDetailsTiers: string[];
-  /** The details are there at once, so nobody ever sees this set. */
+  /** The details are computed synchronously, so the UI never sees this as true. */
   spendingDetailsLoading: boolean;
   spendingDetailsError: boolean;
 }
@@ -70,6 +69,7 @@ const policyIn = ({ spendingPerPolicy }: SpendingSliceState, policyId?: string) 
 
 export const spendingSlice = createSlice({
   name: 'spendingSlice',
+  reducerPath: 'spending',
   initialState,
   reducers: {
     getSpendingSuccess: (state, { payload }: PayloadAction<TieredSpendingSummaryResponse>) => {
@@ -108,12 +108,6 @@ export const spendingSlice = createSlice({
       state.coverageDetailScreen = initialState.coverageDetailScreen;
     },
   },
-  extraReducers: (builder) =>
-    builder
-      .addCase(logOutSuccess, () => initialState)
-      .addCase(resetSliceForPlanSelection, () => initialState)
-      // What was asked while the switch was under way is still of the plan before.
-      .addCase(setUserResources, () => initialState),
 });
 
 export const {

@@ -42,7 +42,7 @@ it.each<[string, PlanCategory, PolicySpending[], unknown]>([
   ['no medical policy', 'Medical', [mockSpendingResponse[1]], []],
   ['a tier without categories', 'Dental', [{ policyId: first, dentalTiers: [emptyTier] }], []],
   ['no policy at all', 'Dental', [], undefined],
-])('gives the rows of %s', (_, planCategory, policies, rows) => {
+])('returns the rows for %s', (_, planCategory, policies, rows) => {
   const { processSpendingData } = summarizeSpending(policies, planCategory, user);
   expect(processSpendingData()?.map(({ policyId, tier, type }) => [policyId, tier, type])).toEqual(rows);
 });

@@ -26,7 +26,7 @@ export interface SpendingSummaryRow {
 type PolicyTier = SpendingTier & Pick<PolicySpending, 'policyId'>;
 type TierCategory = SpendingCategory & Pick<SpendingSummaryRow, 'policyId' | 'tier'>;
 
-/** Which cards a kind of plan gets: its main tier's categories, of the first medical or of every dental policy. */
+/** Cards per plan type: the main tier's categories, from the first medical or every dental policy. */
 export function summarizeSpending(
   policies: readonly PolicySpending[],
   planCategory: PlanCategory,
@@ -60,7 +60,7 @@ export function summarizeSpending(
     details: detailIn(category),
   });
 
-  /** Nothing without policies; an empty list when none of them has such a tier. */
+  /** Undefined without policies; an empty list when no policy has a matching tier. */
   const processSpendingData = (): SpendingSummaryRow[] | undefined => {
     if (!isMedical && policies.length === 0) return undefined;
     const considered = isMedical ? [findFirstMedicalPolicy()] : policies;

@@ -1,4 +1,4 @@
-/** By the type that the server gives a category: the field of a tier that holds it. */
+/** Maps the server's category type to the tier field that holds the category. */
 export const SPENDING_CATEGORY = {
   COINSURANCE: 'coinsurance',
   DEDUCTIBLE: 'deductible',
@@ -8,7 +8,7 @@ export const SPENDING_CATEGORY = {
 
 export const SPENDING_CATEGORY_TYPE = { INDIVIDUAL: 'INDIVIDUAL', FAMILY: 'FAMILY' } as const;
 
-/** Not the kinds of coverage "medical" and "dental", which are used beside these. */
+/** Not to be confused with the coverage types "medical" and "dental". */
 export const SPENDING_PLAN_CATEGORY = { MEDICAL: 'Medical', DENTAL: 'Dental' } as const;
 
 export const SPENDING_ACCOUNT_CODES = { FSA: 'FSA', HCA: 'HCA', HSA: 'HSA', HRA: 'HRA' } as const;
@@ -27,7 +27,7 @@ export interface SpendingDetail {
   dateOfBirth: string | null;
   limit?: number | null;
   spent?: number | null;
-  /** As the server works it out. */
+  /** Calculated by the server. */
   remaining?: number | null;
 }
 
@@ -64,7 +64,7 @@ export interface SpendingAccountSummary {
   interestRate?: number;
   yearToDateInterest?: number;
   fundingFrequency?: string;
-  /** 999999.99 and more stand for no maximum. */
+  /** 999999.99 or more means no maximum. */
   yearlyMaximum?: number;
   yearlyContribution?: number;
   rolloverAmount?: number;
@@ -74,7 +74,7 @@ export interface SpendingAccountSummary {
 
 export interface SpendingAccountTransaction {
   description: string;
-  /** Never negative: the type says which way the money went. */
+  /** Never negative: the transaction type gives the direction. */
   amount: number;
   /** When it was processed. */
   date: string;
@@ -84,7 +84,7 @@ export interface SpendingAccountTransaction {
 }
 
 export interface SpendingAccount {
-  /** One of `SPENDING_ACCOUNT_CODES`, or a kind that is not known here yet. */
+  /** One of `SPENDING_ACCOUNT_CODES`, or a code the app doesn't know yet. */
   accountCode: string;
   summaries?: SpendingAccountSummary[] | null;
   transactions?: SpendingAccountTransaction[] | null;

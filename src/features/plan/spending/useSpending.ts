@@ -2,7 +2,7 @@ import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useMemo } from 'react';
 
 import { useUserResourceLink } from '@core/api/resourceLinks';
-import { useOutcome } from '@core/api/useOutcome';
+import { useQueryResult } from '@core/api/useQueryResult';
 import { useAppSelector } from '@core/store/hooks';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 import { currentUserSelector } from '@core/store/userSelectors';
@@ -12,10 +12,10 @@ import { getUserSpendingForHomescreen, userHasSpending } from './homeFigures';
 import { summarizeSpending } from './summaryRows';
 import type { PlanCategory, PolicySpending } from './types';
 
-/** What the member's policies have spent against their limits. Ask `canViewSpending` before `isError`. */
+/** Spending against the limits of the member's policies. Check `canViewSpending` before `isError`. */
 export function useTieredSpending() {
   const link = useUserResourceLink(RESOURCE_NAME.TIERED_SPENDING_SUMMARY);
-  const outcome = useOutcome(useGetSpendingQuery(link || skipToken), !!link);
+  const outcome = useQueryResult(useGetSpendingQuery(link || skipToken), !!link);
   const hasSpending = useMemo(() => userHasSpending(outcome.data?.tieredSpendingSummary), [outcome.data]);
   return { ...outcome, hasSpending, canViewSpending: !!link };
 }

@@ -2,7 +2,7 @@ import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useMemo } from 'react';
 
 import { useUserResourceLink } from '@core/api/resourceLinks';
-import { useOutcome } from '@core/api/useOutcome';
+import { useQueryResult } from '@core/api/useQueryResult';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 
 import { sortSummaries } from './accountBalance';
@@ -15,7 +15,7 @@ const noTransactions: SpendingAccountTransaction[] = [];
 /** The member's accounts, in the server's order. */
 export function useGetSpendingAccounts() {
   const link = useUserResourceLink(RESOURCE_NAME.SPENDING_ACCOUNTS);
-  const { data, ...outcome } = useOutcome(useGetSpendingAccountsQuery(link || skipToken), !!link);
+  const { data, ...outcome } = useQueryResult(useGetSpendingAccountsQuery(link || skipToken), !!link);
   return {
     spendingAccounts: data?.spendingAccounts ?? noAccounts,
     spendingAccountsLoading: outcome.isLoading,
@@ -24,7 +24,7 @@ export function useGetSpendingAccounts() {
   };
 }
 
-/** One account with its newest year first. The first account stands in for one that the member doesn't hold. */
+/** One account, newest year first. Falls back to the first account if the code isn't found. */
 export function useGetSpendingAccount(accountCode: string) {
   const { spendingAccounts } = useGetSpendingAccounts();
   const account: SpendingAccount | undefined =

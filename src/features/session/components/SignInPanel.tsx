@@ -16,7 +16,7 @@ import { useMultiTap } from '../useMultiTap';
 
 const tapsToSwitchServer = 5;
 
-/** The operator's legal text stands in English for everybody. */
+/** The operator's legal text is always in English. */
 const legalFooter = `© ${currentYear} Velorin ${getStateName(configuration.CORP_STATE)}. All rights reserved.`;
 
 interface SignInPanelProps {

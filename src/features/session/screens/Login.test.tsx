@@ -4,22 +4,18 @@ import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
+import { createStore, type AppStore } from '@app/store';
 import { baseResourcesApi } from '@core/api/baseResourcesApi';
-import { startSession } from '@testing/pipelineFixture';
-import { answerRequestsWith } from '@testing/network';
-import { logOutSuccess } from '@core/store/userSlice';
 import { authorize } from '@platform/signIn';
 import { createSandbox } from '@sandbox/app';
-
-import { homeApi } from '../homeApi';
-import { userApi } from '../userApi';
+import { handleRequestsWith } from '@testing/network';
 
 import { Login } from './Login';
 
 jest.mock('@platform/signIn', () => ({ authorize: jest.fn() }));
 
-/** Ends when the member's home document is in the store. */
-const homeOf = (store: ReturnType<typeof startSession>['store']) =>
+/** Resolves once the member's home document is in the store. */
+const homeOf = (store: AppStore) =>
   new Promise<void>((resolve) => {
     const stop = store.subscribe(() => {
       if (store.getState().user.allPlans.length === 0) return;
@@ -28,12 +24,11 @@ const homeOf = (store: ReturnType<typeof startSession>['store']) =>
     });
   });
 
-it('opens the tabs after the sign-in, and again for whoever goes back from them', async () => {
+it('opens the tabs after sign-in, and reopens them after navigating back', async () => {
   const sandbox = createSandbox();
   jest.mocked(authorize).mockImplementation(() => sandbox.control.signIn('jordan'));
-  const { store } = startSession(baseResourcesApi, homeApi, userApi);
-  answerRequestsWith(sandbox.fetch);
-  store.dispatch(logOutSuccess());
+  const store = createStore({ autoBatch: false });
+  handleRequestsWith(sandbox.fetch);
   const navigation = createNavigationContainerRef();
   const Stack = createNativeStackNavigator();
   await render(

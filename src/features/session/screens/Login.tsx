@@ -1,10 +1,11 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { AppMonitoringUtils } from '@core/analytics/monitoring';
 import { getErrorString } from '@core/api/errorText';
 import { ROOT_ROUTE_NAMES } from '@core/navigation/routeNames';
+import { useAppNavigation } from '@core/navigation/routes';
 import { isUsingSandboxSelector } from '@core/store/baseSelectors';
 import { saveAppLanguage, setExperienceCloudId, switchApiEnvironment } from '@core/store/baseSlice';
 import type { CoreState } from '@core/store/coreState';
@@ -46,11 +47,11 @@ function useAppLanguage(): void {
 }
 
 /**
- * Opens the tabs after a sign-in of this screen, never on what an ending session has left. The way back from them
- * leads here only by mistake, such as Android's back key over a dashboard that failed: they open again.
+ * Opens the tabs after a sign-in from this screen, never on stale state from an ending session. Navigating
+ * back here is always accidental (e.g. Android's back button on a failed dashboard), so the tabs reopen.
  */
 function useOpenTabs(signIn: object | undefined): void {
-  const navigation = useNavigation<{ navigate: (route: string) => void }>();
+  const navigation = useAppNavigation();
   const isReady = useAppSelector(homeApiSuccessfulSelector);
   const isShown = useIsFocused();
   useEffect(() => {
@@ -58,7 +59,7 @@ function useOpenTabs(signIn: object | undefined): void {
   }, [isReady, isShown, navigation, signIn]);
 }
 
-/** After a failed refresh the member is here while the old session still ends; the next must not begin in it. */
+/** After a failed token refresh the old session may still be signing out; block sign-in until it's done. */
 const isLeavingSelector = (state: CoreState) =>
   userAccessTokenSelector(state) !== '' && userResourcesSelector(state).length > 0;
 

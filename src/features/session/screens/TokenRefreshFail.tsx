@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { ROOT_ROUTE_NAMES } from '@core/navigation/routeNames';
+import { useAppNavigation } from '@core/navigation/routes';
 import { useAppDispatch } from '@core/store/hooks';
 import { setRefreshTokenFailed } from '@core/store/userSlice';
 import { BaseScreen } from '@ui/components/BaseScreen';
@@ -15,11 +15,11 @@ import { useLogout } from '../useLogout';
 export function TokenRefreshFail() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<{ navigate: (route: string) => void }>();
+  const navigation = useAppNavigation();
   const { logUserOut } = useLogout();
 
   useEffect(() => {
-    // A later failure then leads here again.
+    // Reset the flag so that a later failure navigates here again.
     dispatch(setRefreshTokenFailed({ tokenRefreshFailed: false }));
   }, [dispatch]);
 

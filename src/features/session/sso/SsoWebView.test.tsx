@@ -4,9 +4,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { startSession } from '@testing/pipelineFixture';
 import { buildSsoHeader, type SsoRequest } from '@core/api/sso';
 import { setCookie } from '@platform/cookies';
+import { startSession } from '@testing/pipelineFixture';
 
 import { SsoWebView } from './SsoWebView';
 
@@ -61,14 +61,14 @@ it.each([
   ['android', 'https://sso.example/next?a=1&b=2', signOn],
   ['android', 'https://elsewhere.example/next', { method: 'GET' }],
   ['ios', 'https://sso.example/next', undefined],
-] as const)('on %s a hop to %s takes along what that address may have', async (os, target, expected) => {
+] as const)('on %s a redirect to %s sends only what that URL may receive', async (os, target, expected) => {
   await open();
   Platform.OS = os;
   await goTo(hopTo(target));
   expect(shown()).toEqual(expected ? { uri: target, ...expected } : { uri: request.url, ...signOn });
 });
 
-it('tells of a page that can’t be loaded, but not in the middle of a hop', async () => {
+it('shows an error when a page fails to load, but not during a redirect', async () => {
   await open();
   const view = screen.getByTestId('sso-web-view');
   const fail = () => act(async () => fireEvent(view, 'httpError', { nativeEvent: { statusCode: 503 } }));
@@ -79,7 +79,7 @@ it('tells of a page that can’t be loaded, but not in the middle of a hop', asy
   expect(screen.getByText("We're having trouble loading Home delivery")).toBeOnTheScreen();
 });
 
-it('sends no form with a GET', async () => {
+it('sends no form body with a GET', async () => {
   await open({ ...request, method: 'get' });
   expect(shown()).toEqual({ uri: request.url, method: 'GET', headers: request.headers });
 });

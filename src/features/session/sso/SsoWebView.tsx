@@ -13,7 +13,7 @@ import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { Column } from '@ui/primitives/Box';
 import { Spinner } from '@ui/primitives/Spinner';
 
-import { isOnTheWay, mayReceiveSignOn, nextAddress } from './hop';
+import { isRedirectUrl, canSendCredentials, getRedirectUrl } from './redirect';
 
 type FrameOptions = Pick<
   BaseScreenProps,
@@ -30,7 +30,7 @@ type FrameOptions = Pick<
 
 export type SsoWebViewParams = SsoRequest & FrameOptions & { method?: string };
 
-/** The partner's page may ask for the cookie with its first request. */
+/** The partner's page may need the cookie on its first request. */
 function useSignOnCookie(url: string, token: string): boolean {
   const [isStored, setIsStored] = useState(false);
   useEffect(() => {
@@ -43,7 +43,7 @@ function useSignOnCookie(url: string, token: string): boolean {
   return isStored;
 }
 
-/** A page of a partner or of the portal, in which the member is already signed in. */
+/** Shows a partner or portal page with the member already signed in. */
 export function SsoWebView() {
   const { t } = useTranslation();
   const navigation = useNavigation();
@@ -58,28 +58,28 @@ export function SsoWebView() {
     onGoBackPress,
     ...frame
   } = params;
-  const [address, setAddress] = useState(url);
+  const [currentUrl, setCurrentUrl] = useState(url);
   const [page, setPage] = useState<PageState>();
   const [hasFailed, setHasFailed] = useState(false);
   const isCookieStored = useSignOnCookie(url, authCookie);
 
-  const isWaiting = !page || page.isLoading || isOnTheWay(page.address);
-  const signOn = mayReceiveSignOn(address, url) && { method, headers, body: postObject };
+  const isWaiting = !page || page.isLoading || isRedirectUrl(page.url);
+  const signOn = canSendCredentials(currentUrl, url) && { method, headers, body: postObject };
 
   const followPage = useCallback((next: PageState) => {
     setPage(next);
-    const hop = Platform.OS === 'android' ? nextAddress(next.address) : undefined;
+    const hop = Platform.OS === 'android' ? getRedirectUrl(next.url) : undefined;
     if (!hop) return;
     setHasFailed(false);
-    setAddress(hop);
+    setCurrentUrl(hop);
   }, []);
 
   const reportFailure = useCallback(
     ({ code }: PageFailure) => {
       AppMonitoringUtils.logError(`Error loading WebViewSSO for ${screenTitle}`, code);
       setHasFailed(true);
-      // A page that can't be loaded may never say that it has stopped loading.
-      setPage((last) => ({ address: last?.address ?? '', isLoading: false }));
+      // A page that fails to load may never report that loading has ended.
+      setPage((last) => ({ url: last?.url ?? '', isLoading: false }));
     },
     [screenTitle],
   );
@@ -111,7 +111,7 @@ export function SsoWebView() {
               <WebView
                 {...signOn}
                 title={screenTitle}
-                address={address}
+                url={currentUrl}
                 isPrivate
                 testID="sso-web-view"
                 onPageChange={followPage}

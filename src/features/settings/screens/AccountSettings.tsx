@@ -31,7 +31,7 @@ export function AccountSettings() {
   const [isLeaving, setIsLeaving] = useState(false);
   const urls = corpStateSpecificUrls();
 
-  /** The server may take its time to end the session. */
+  /** Ending the session on the server can take a while. */
   const leave = () => {
     setIsLeaving(true);
     void logUserOut();

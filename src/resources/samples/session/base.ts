@@ -2,25 +2,25 @@ import type { AuthTokens } from '../../../core/store/member.ts';
 import type { ResourceLink } from '../../../core/store/resourceLink.ts';
 import type { IdTokenClaims } from '../../../core/utils/text.ts';
 
-import { onSandbox } from './addresses.ts';
 import { sampleIdToken, sampleSelfServiceToken } from './tokens.ts';
+import { sandboxUrl } from './urls.ts';
 
-export const mockHomeResource = { feature: 'home', link: onSandbox('/api/home') };
+export const mockHomeResource = { feature: 'home', link: sandboxUrl('/api/home') };
 
 export const mockBaseResourceResponse = {
   _links: {
-    home: { href: onSandbox('/api/home') },
-    'nembra-authorization': { href: onSandbox('/api/authorize-mock-nembra') },
-    'nembra-access-token': { href: onSandbox('/api/nembra-access-token') },
-    'nembra-revoke-token': { href: onSandbox('/api/nembra-revoke-token') },
+    home: { href: sandboxUrl('/api/home') },
+    'nembra-authorization': { href: sandboxUrl('/api/authorize-mock-nembra') },
+    'nembra-access-token': { href: sandboxUrl('/api/nembra-access-token') },
+    'nembra-revoke-token': { href: sandboxUrl('/api/nembra-revoke-token') },
   },
 };
 
 export const mockBaseResourceCollection = [
   { ...mockHomeResource },
-  { feature: 'nembra-authorization', link: onSandbox('/api/authorize-mock-nembra') },
-  { feature: 'nembra-access-token', link: onSandbox('/api/nembra-access-token') },
-  { feature: 'nembra-revoke-token', link: onSandbox('/api/nembra-revoke-token') },
+  { feature: 'nembra-authorization', link: sandboxUrl('/api/authorize-mock-nembra') },
+  { feature: 'nembra-access-token', link: sandboxUrl('/api/nembra-access-token') },
+  { feature: 'nembra-revoke-token', link: sandboxUrl('/api/nembra-revoke-token') },
 ] satisfies ResourceLink[];
 
 export const mockNembraResponse = {

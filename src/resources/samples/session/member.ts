@@ -2,60 +2,60 @@ import type { PlanRecord } from '../../../core/store/member.ts';
 import type { ResourceLink } from '../../../core/store/resourceLink.ts';
 import { sampleFamily } from '../family.ts';
 
-import { onSandbox, outsideSites } from './addresses.ts';
 import { mockNembraResponse } from './base.ts';
+import { sandboxUrl, externalSites } from './urls.ts';
 
-const pharmacySearchLink = `${outsideSites.planRegionPreProduction}/findcare/redirect/v1/pharmacies/mid/{mid}`;
+const pharmacySearchLink = `${externalSites.planRegionPreProduction}/findcare/redirect/v1/pharmacies/mid/{mid}`;
 
-export const mockHomeResponseLink = { href: onSandbox('/api/home') };
+export const mockHomeResponseLink = { href: sandboxUrl('/api/home') };
 
 export const mockHomeResponseLinkWithTitle = {
   title: 'Prime Therapeutics',
-  href: outsideSites.pharmacyBenefitManager,
+  href: externalSites.pharmacyBenefitManager,
 };
 
 export const mockHomeResponseLinkCollection = {
   self: { ...mockHomeResponseLink },
-  'find-care': { href: onSandbox('/api/find-care') },
-  'id-card': { href: onSandbox('/api/id-cards') },
-  claims: { href: onSandbox('/api/claims') },
-  'tiered-spending-summary': { href: onSandbox('/api/tiered-spending') },
-  'spending-summary': { href: onSandbox('/api/spending') },
-  coverage: { href: onSandbox('/api/coverages') },
-  fennory: { href: onSandbox('/api/fennory') },
-  'apple-wallet': { href: onSandbox('/api/id-cards/apple-wallet') },
-  contacts: { href: onSandbox('/api/contacts') },
-  'device-registration': { href: onSandbox('/api/device-registration') },
-  preferences: { href: onSandbox('/api/preferred-contact-info') },
-  mdlive: { href: onSandbox('/api/mdlive-authenticate') },
-  'change-password': { href: onSandbox('/api/change-password') },
-  'live-chat': { href: onSandbox('/api/livechat-prechat') },
-  'spending-accounts': { href: onSandbox('/api/spendingaccounts') },
-  preAuthReferrals: { href: onSandbox('/api/preAuthReferrals') },
-  'find-care-now': { href: onSandbox('/api/find-care-now') },
-  locarra: { href: outsideSites.planRegion },
-  'dr-on-demand': { href: onSandbox('/api/doctorOnDemand') },
-  'id-card-images': { href: onSandbox('/api/id-cards/images') },
-  'refresh-token': { href: onSandbox('/api/refreshToken') },
-  'pharmacy-finder': { href: onSandbox('/api/pharmacyProvider') },
-  'pharmacy-rx': { href: onSandbox('/api/rx-history') },
+  'find-care': { href: sandboxUrl('/api/find-care') },
+  'id-card': { href: sandboxUrl('/api/id-cards') },
+  claims: { href: sandboxUrl('/api/claims') },
+  'tiered-spending-summary': { href: sandboxUrl('/api/tiered-spending') },
+  'spending-summary': { href: sandboxUrl('/api/spending') },
+  coverage: { href: sandboxUrl('/api/coverages') },
+  fennory: { href: sandboxUrl('/api/fennory') },
+  'apple-wallet': { href: sandboxUrl('/api/id-cards/apple-wallet') },
+  contacts: { href: sandboxUrl('/api/contacts') },
+  'device-registration': { href: sandboxUrl('/api/device-registration') },
+  preferences: { href: sandboxUrl('/api/preferred-contact-info') },
+  mdlive: { href: sandboxUrl('/api/mdlive-authenticate') },
+  'change-password': { href: sandboxUrl('/api/change-password') },
+  'live-chat': { href: sandboxUrl('/api/livechat-prechat') },
+  'spending-accounts': { href: sandboxUrl('/api/spendingaccounts') },
+  preAuthReferrals: { href: sandboxUrl('/api/preAuthReferrals') },
+  'find-care-now': { href: sandboxUrl('/api/find-care-now') },
+  locarra: { href: externalSites.planRegion },
+  'dr-on-demand': { href: sandboxUrl('/api/doctorOnDemand') },
+  'id-card-images': { href: sandboxUrl('/api/id-cards/images') },
+  'refresh-token': { href: sandboxUrl('/api/refreshToken') },
+  'pharmacy-finder': { href: sandboxUrl('/api/pharmacyProvider') },
+  'pharmacy-rx': { href: sandboxUrl('/api/rx-history') },
   'pharmacy-search': { href: pharmacySearchLink },
-  'covid-19': { href: onSandbox('/api/covid-19') },
-  'uib-receiveMessage': { href: onSandbox('/api/customerServiceMessages') },
-  'uib-createMessage': { href: onSandbox('/api/customerServiceCreateMessage') },
-  'uib-update': { href: onSandbox('/api/customerServiceMessageUpdate') },
+  'covid-19': { href: sandboxUrl('/api/covid-19') },
+  'uib-receiveMessage': { href: sandboxUrl('/api/customerServiceMessages') },
+  'uib-createMessage': { href: sandboxUrl('/api/customerServiceCreateMessage') },
+  'uib-update': { href: sandboxUrl('/api/customerServiceMessageUpdate') },
   pharmacyBenefitManagerURL: { ...mockHomeResponseLinkWithTitle },
-  AccountCustomURL: { title: 'MyKovrell', href: outsideSites.planRegion },
-  'primary-care-providers': { href: onSandbox('/api/viewPCP') },
-  virtualCareUrl: { title: 'Teladoc', href: outsideSites.virtualCare },
-  'learn-to-live': { href: outsideSites.learnToLive },
-  'employee-assistance-program': { href: onSandbox('/api/eap') },
-  findCareConcept: { href: onSandbox('/api/findCareConcept') },
-  'rxss-home-id': { href: onSandbox('/api/rxss-home-id') },
-  'rxss-opportunities': { href: onSandbox('/api/rxss-opportunities') },
-  rxreminders: { href: onSandbox('/api/placeholder') },
-  'my-health-history': { href: onSandbox('/api/healthHistory') },
-  'engagement-opportunities': { href: onSandbox('/api/engagementOpportunities') },
+  AccountCustomURL: { title: 'MyKovrell', href: externalSites.planRegion },
+  'primary-care-providers': { href: sandboxUrl('/api/viewPCP') },
+  virtualCareUrl: { title: 'Teladoc', href: externalSites.virtualCare },
+  'learn-to-live': { href: externalSites.learnToLive },
+  'employee-assistance-program': { href: sandboxUrl('/api/eap') },
+  findCareConcept: { href: sandboxUrl('/api/findCareConcept') },
+  'rxss-home-id': { href: sandboxUrl('/api/rxss-home-id') },
+  'rxss-opportunities': { href: sandboxUrl('/api/rxss-opportunities') },
+  rxreminders: { href: sandboxUrl('/api/placeholder') },
+  'my-health-history': { href: sandboxUrl('/api/healthHistory') },
+  'engagement-opportunities': { href: sandboxUrl('/api/engagementOpportunities') },
 };
 
 type Feature = Exclude<keyof typeof mockHomeResponseLinkCollection, 'self'>;
@@ -63,7 +63,7 @@ type Feature = Exclude<keyof typeof mockHomeResponseLinkCollection, 'self'>;
 const resourceOf = (feature: Feature) => ({ feature, link: mockHomeResponseLinkCollection[feature].href });
 
 export const mockUserResource = resourceOf('find-care');
-export const mockUserFindCareRxResource = { feature: 'find-care-rx', link: onSandbox('/api/find-care-rx') };
+export const mockUserFindCareRxResource = { feature: 'find-care-rx', link: sandboxUrl('/api/find-care-rx') };
 export const mockUserResourceCoverage = resourceOf('coverage');
 export const mockUserResourcePharmacySearch = resourceOf('pharmacy-search');
 export const mockUserResourceTieredSpendingSummary = resourceOf('tiered-spending-summary');
@@ -72,7 +72,7 @@ export const mockUserResourcePriorAuth = resourceOf('preAuthReferrals');
 export const mockUserResourceSpendingAccount = resourceOf('spending-accounts');
 export const mockUserResourceEngagementOpportunities = resourceOf('engagement-opportunities');
 
-/** The home document's links as the application keeps them: in the same order, without `self`. */
+/** The home response's links as the app stores them: in the same order, without `self`. */
 export const mockUserResourceCollection = Object.keys(mockHomeResponseLinkCollection)
   .filter((name): name is Feature => name !== 'self')
   .map(resourceOf);
@@ -81,7 +81,7 @@ export const mockUserResourcePrimeCollection = [
   resourceOf('id-card'),
   resourceOf('claims'),
   resourceOf('spending-summary'),
-  { feature: 'primeSSO', link: onSandbox('/api/primeSSO') },
+  { feature: 'primeSSO', link: sandboxUrl('/api/primeSSO') },
 ] satisfies ResourceLink[];
 
 export const mockHomeResponse = {
@@ -121,7 +121,7 @@ const otherPlan = (policy: number, benefitsType: string, policyStatus: string, p
   benefitsType,
   policyStatus,
   planType,
-  _links: { home: { href: onSandbox(`/api/home?policyId=${policy}`) } },
+  _links: { home: { href: sandboxUrl(`/api/home?policyId=${policy}`) } },
 });
 
 export const mockUserOtherPlans = [

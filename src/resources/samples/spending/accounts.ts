@@ -5,8 +5,8 @@ import type {
   SpendingAccountTransaction,
 } from '@features/plan/spending/types';
 
-/** The server sends more along than anybody reads. */
-type Sent<Answer> = Answer & Record<string, unknown>;
+/** Responses include extra fields that the app doesn't use. */
+type WithExtraFields<Fields> = Fields & Record<string, unknown>;
 
 const rewards = {
   name: 'Wellness Rewards',
@@ -41,7 +41,7 @@ export const mockSpendingAccountTransactionsHCA = [
     date: '2022-02-23',
     credit: false,
   },
-] satisfies Sent<SpendingAccountTransaction>[];
+] satisfies WithExtraFields<SpendingAccountTransaction>[];
 
 export const mockSpendingAccountTransactionsHSA = [
   {
@@ -51,7 +51,7 @@ export const mockSpendingAccountTransactionsHSA = [
     credit: true,
     date: 'February 01, 2019',
   },
-] satisfies Sent<SpendingAccountTransaction>[];
+] satisfies WithExtraFields<SpendingAccountTransaction>[];
 
 export const mockSpendingAccountHCA = {
   accountCode: 'HCA',
@@ -85,9 +85,9 @@ export const mockSpendingAccountHCA = {
       rolloverAmount: 120.5,
       availableBalance: 10.4,
     },
-  ] satisfies Sent<SpendingAccountSummary>[],
+  ] satisfies WithExtraFields<SpendingAccountSummary>[],
   transactions: mockSpendingAccountTransactionsHCA,
-} satisfies Sent<SpendingAccount>;
+} satisfies WithExtraFields<SpendingAccount>;
 
 const summaryHSA = {
   planYear: 2019,
@@ -98,7 +98,7 @@ const summaryHSA = {
   interestRate: 0.0001,
   currentBalance: 615.44,
   availableBalance: 615.44,
-} satisfies Sent<SpendingAccountSummary>;
+} satisfies WithExtraFields<SpendingAccountSummary>;
 
 export const mockSpendingAccountHSA = {
   accountCode: 'HSA',
@@ -109,7 +109,7 @@ export const mockSpendingAccountHSA = {
   ...custodian,
   summaries: [summaryHSA],
   transactions: mockSpendingAccountTransactionsHSA,
-} satisfies Sent<SpendingAccount>;
+} satisfies WithExtraFields<SpendingAccount>;
 
 export const mockSpendingAccountData = {
   spendingAccounts: [mockSpendingAccountHCA, mockSpendingAccountHSA],

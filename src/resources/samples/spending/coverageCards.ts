@@ -37,7 +37,7 @@ export const mockUICoverageMaxBenefitSpendingCardCollectionDentalDependant: UICo
 /** The dental-only policy doesn't cover the dependant. */
 export const mockUICoverageMaxBenefitSpendingCardCollectionDentalOnlyDependant: UICoverageSpendingCard[] = [];
 
-/** What a card of the spending summary is given. */
+/** The input for a spending summary card. */
 export const mockSpendingCard = {
   planCategory: 'Medical',
   spendingCategoryType: 'DEDUCTIBLE',

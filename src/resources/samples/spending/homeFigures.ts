@@ -4,7 +4,7 @@ import { sampleFamily, samplePolicies } from '../family';
 
 const ofFamily = { policyId: samplePolicies.first, type: 'FAMILY', memberId: null, name: null } as const;
 
-/** The dashboard shows two of these, shimmering, while the spending loads. */
+/** The dashboard shows two of these as skeletons while spending data loads. */
 export const mockHomescreenMedicalDeductible: HomescreenSpendingItem = {
   ...ofFamily,
   planCategory: 'Medical',

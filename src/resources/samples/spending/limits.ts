@@ -2,7 +2,7 @@ import type { SpendingCategory, SpendingDetail, SpendingTier } from '@features/p
 
 import { sampleFamily, samplePolicies } from '../family';
 
-/** Each tier repeats a policy number that nobody reads. */
+/** Each tier repeats the policy ID, which the app doesn't use. */
 type SentTier = SpendingTier & { policyId: string };
 
 type Person = (typeof sampleFamily)[keyof typeof sampleFamily];
@@ -29,7 +29,7 @@ const individual = ({ memberId, firstName, lastName, dateOfBirth }: Person, limi
     ...amounts(limit, spent),
   }) satisfies SpendingDetail;
 
-/** What some answers carry along; nobody reads it. */
+/** An unused field that some responses include. */
 const withoutDetails = { spendingDetails: null };
 
 export const mockFamilySpendingDetails = family(6850, 999.5);
@@ -61,7 +61,7 @@ export const mockSpendingCategoryMaxBenefit = {
   individualDetail: [individual(dependant, 2000, 300)],
 } satisfies SpendingCategory;
 
-/** What the spending details show of the first policy's medical out-of-pocket maximum. */
+/** The spending details for the first policy's medical out-of-pocket maximum. */
 export const mockSpendingDetailsMedicalOutOfPocket = {
   'In-Network': mockSpendingCategoryOutofPocketInNetwork,
   'Out-of-Network': mockSpendingCategoryOutofPocketOutOfNetwork,

@@ -52,5 +52,5 @@ export const mockPolicySpendingMedicalOneTier: PolicySpending = {
   medicalTiers: [mockSpendingTierOne],
 };
 
-/** The list in the server's answer. */
+/** The policy list in the server's response. */
 export const mockSpendingResponse = [mockPolicySpending, mockPolicySpendingDentalOnly];

@@ -1,9 +1,9 @@
 import type { TextTree } from '../texts';
 
 /**
- * The words on status badges. Nine of them are data as well, in both languages: a claim's status is
- * recognised by comparing what the server sends with these texts, letter for letter. Don't reword
- * discountsApplied, fullyPaid, inProcess, noActionNeeded, notPaid, paid, partiallyPaid, processed or rejected.
+ * Status badge labels. Nine also act as data, in both languages: a claim's status is detected by an exact
+ * match between the server's value and these strings. Don't reword discountsApplied, fullyPaid, inProcess,
+ * noActionNeeded, notPaid, paid, partiallyPaid, processed or rejected.
  */
 export const badgeComponentTexts = {
   badge: {

@@ -1,8 +1,8 @@
 import type { TextTree } from '../texts';
 
 /**
- * What a drug is, whether the plan covers it, and how to have it delivered.
- * Quotes texts of pharmacySearch.ts and screens/drugs.ts: register those with it.
+ * Drug details, plan coverage and home delivery. Nests keys from pharmacySearch.ts and screens/drugs.ts:
+ * register those too.
  */
 export const drugsComponentTexts = {
   coverageBadge: {
@@ -43,7 +43,7 @@ export const drugsComponentTexts = {
     },
     getStartedButton: { en: 'Get Started', es: 'Comenzar' },
     mail: { en: 'Mail', es: 'Por correo' },
-    // The link and the message after it stand in one line.
+    // The link and the message after it are rendered on one line.
     mailDownloadText: {
       en: 'Download and print the Express Scripts mail-order form',
       es: 'Descargue e imprima el formulario de pedido por correo de Express Scripts',

@@ -1,11 +1,11 @@
 import type { TextTree } from '../texts';
 
-/** Quotes texts of the pharmacy search (pharmacySearch.ts, screens/drugs.ts): register those with it. */
+/** Nests pharmacy search keys (pharmacySearch.ts, screens/drugs.ts): register those too. */
 export const findCareComponentTexts = {
   needAssistanceBanner: {
     heading: { en: 'Need assistance?', es: '¿Necesita ayuda?' },
     text: { en: 'Contact your customer advocate', es: 'Comuníquese con su asesor de servicio al cliente' },
-    // Follows `text` in the same paragraph, hence the blank in front.
+    // Follows `text` in the same paragraph, hence the leading space.
     text_noPhoneNumber: {
       en: ' by calling the number on the back of your ID card.',
       es: ' llamando al número que aparece en el reverso de su tarjeta de identificación.',

@@ -1,6 +1,6 @@
 import type { TextTree } from '../texts';
 
-/** What the shared interface kit and the first screens show: errors, waiting, alerts, permissions. */
+/** Strings for the shared UI kit and startup screens: errors, loading states, alerts, permissions. */
 export const generalComponentTexts = {
   alert: {
     dontAllow: { en: "Don't Allow", es: 'No permitir' },

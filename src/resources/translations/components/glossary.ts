@@ -1,6 +1,6 @@
 import type { TextTree } from '../texts';
 
-/** What the words of coverage, spending and claims mean. `planState` is the region code of the member's plan. */
+/** Definitions of coverage, spending and claims terms. `planState` is the plan's region code. */
 export const glossaryComponentTexts = {
   glossary: {
     billedByProvider: {

@@ -1,8 +1,8 @@
 import type { TextTree } from '../texts';
 
 /**
- * The map, its search field and its location questions, which pharmacies and providers share.
- * Quotes a text of screens/drugs.ts: register that with it.
+ * The map, its search field and location prompts, shared by pharmacy and provider search. Nests a key from
+ * screens/drugs.ts: register that too.
  */
 export const mapsComponentTexts = {
   drugSearchLocationDialog: {

@@ -42,7 +42,7 @@ export const pharmacyRecordsComponentTexts = {
     },
     yourChangesWillBeLost: { en: 'Your changes will be lost.', es: 'Se perderán los cambios.' },
   },
-  // The banners set the amount between these texts, hence the blanks and the split exclamation marks.
+  // The banners insert the amount between these strings, hence the spaces and split exclamation marks.
   rxssSavings: {
     loadingDescription: {
       en: 'We’re checking for savings opportunities and we’ll alert you when they are available.',

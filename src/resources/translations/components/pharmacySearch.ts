@@ -1,8 +1,8 @@
 import type { TextTree } from '../texts';
 
 /**
- * Finding a pharmacy and comparing what a drug costs there.
- * Quotes texts of screens/drugs.ts and screens/pharmacy.ts: register those with it.
+ * Pharmacy search and drug price comparison. Nests keys from screens/drugs.ts and screens/pharmacy.ts:
+ * register those too.
  */
 export const pharmacySearchComponentTexts = {
   comparePriceDrugSummary: {

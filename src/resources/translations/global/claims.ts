@@ -1,6 +1,6 @@
 import type { TextTree } from '../texts';
 
-/** Claims: their details, statuses and filters, and what their words mean. */
+/** Claims: details, statuses, filters and term definitions. */
 export const claimsGlobalTexts = {
   patient: { en: 'Patient', es: 'Paciente' },
   claimNumber: { en: 'Claim Number', es: 'Número de reclamación' },

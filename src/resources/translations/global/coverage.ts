@@ -1,6 +1,6 @@
 import type { TextTree } from '../texts';
 
-/** Benefit highlights, spending limits and what the words of coverage mean. */
+/** Benefit highlights, spending limits and definitions of coverage terms. */
 export const coverageGlobalTexts = {
   individualDeductible: { en: 'Individual Deductible', es: 'Deducible por persona' },
   limitWithPlaceholder: { en: 'of %1$s Limit', es: 'del límite de %1$s' },

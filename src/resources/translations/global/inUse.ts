@@ -1,6 +1,6 @@
 import type { TextTree } from '../texts';
 
-/** The general texts that screens of several areas show; the sign-in screen is the first. */
+/** General strings used by several features, including the sign-in screen. */
 export const globalTextsInUse = {
   idNumber: { en: 'ID Number', es: 'Asegurado n.º' },
   groupNumber: { en: 'Group Number', es: 'Grupo n.º' },

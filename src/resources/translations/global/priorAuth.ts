@@ -1,6 +1,6 @@
 import type { TextTree } from '../texts';
 
-/** Prior authorizations and referrals, with the telemedicine links that stand beside them. */
+/** Prior authorizations, referrals and the telemedicine links shown next to them. */
 export const priorAuthGlobalTexts = {
   preAuthOverallStatus: { en: 'Overall Status', es: 'Estado general' },
   denied: { en: 'Denied', es: 'Negada' },

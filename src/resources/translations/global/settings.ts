@@ -1,6 +1,6 @@
 import type { TextTree } from '../texts';
 
-/** Contact information, languages, plan notifications, legal links and what a member tells about themselves. */
+/** Contact information, languages, plan notifications, legal links and self-reported member details. */
 export const settingsGlobalTexts = {
   contactInformation: { en: 'Contact Information', es: 'Información de contacto' },
   contactInformationPhoneNumberDescription: {

@@ -30,7 +30,7 @@ const emergencies = {
   es: 'Si necesita transporte de emergencia, llame al 911. No necesita la aprobación de su plan.',
 };
 
-/** Rides to health care appointments, told for each program that offers them. */
+/** Rides to health care appointments, for each program that offers them. */
 export const transportationGlobalTexts = {
   dentalCoverageAnnualMaximumDescription: {
     en: 'The most your plan pays for dental care in a year.',

@@ -9,7 +9,7 @@ const effectiveDates = {
   es: 'Fechas de vigencia de la revisión clínica:',
 };
 
-/** The plan's reviews of drugs that need its approval: the list, one review, its document and what they are. */
+/** Clinical reviews of drugs that need plan approval: the list, details, document and explanation. */
 export const clinicalReviewsTexts = {
   clinicalReviews: {
     title: { en: 'Clinical Reviews', es: 'Revisiones clínicas' },

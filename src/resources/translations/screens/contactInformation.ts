@@ -17,7 +17,7 @@ const invalidPhone = {
 };
 const save = { en: 'Save', es: 'Guardar' };
 
-/** The phones, the email and the address on file, their edit screens and the verification of a new email. */
+/** Phone numbers, email and address on file, their edit screens, and email verification. */
 export const contactInformationTexts = {
   contactInformation: {
     title: { en: 'Contact Information', es: 'Información de contacto' },

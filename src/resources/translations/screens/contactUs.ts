@@ -23,7 +23,7 @@ export const contactUsTexts = {
       en: 'There was a problem loading this information. Please try again later.',
       es: 'Hubo un problema al cargar esta información. Inténtelo de nuevo más tarde.',
     },
-    // The names are the labels that the plan's contact list gives its numbers.
+    // The keys match the phone number labels in the plan's contact list.
     contacts: {
       benefit_value_advisor: { en: 'Benefits Value Advisor', es: 'Asesor de beneficios' },
       customer_service: { en: 'Customer Service', es: 'Servicio al cliente' },

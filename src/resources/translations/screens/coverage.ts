@@ -1,8 +1,8 @@
 import type { TextTree } from '../texts';
 
 /**
- * The coverage tab, the detail of one kind of coverage, and its terms.
- * Quotes texts of home.ts, claims.ts, components/plan.ts and components/glossary.ts: register those with it.
+ * The coverage tab, coverage details and terms. Nests keys from home.ts, claims.ts, components/plan.ts and
+ * components/glossary.ts: register those too.
  */
 export const coverageTexts = {
   coverage: {
@@ -54,7 +54,7 @@ export const coverageTexts = {
     seeAll: { en: '$t(screens.home.seeAll)', es: '$t(screens.home.seeAll)' },
     spendCard: {
       hmo: { en: 'HMO', es: 'HMO' },
-      // The network's name follows in the same line, so Spanish begins it with a small letter.
+      // The network name follows on the same line, so it starts in lowercase in Spanish.
       individual: { en: 'Individual', es: 'Individual' },
       inNetwork: { en: 'In-Network', es: 'dentro de la red' },
       outOfNetwork: { en: 'Out-of-Network', es: 'fuera de la red' },

@@ -13,8 +13,8 @@ const sameAsPcp = (text: string) => {
 };
 
 /**
- * The member's primary care provider (PCP) or medical group, and the questions before a group changes. The
- * screen reads whichever of the two groups of details fits the member, so both hold the same names.
+ * The member's primary care provider (PCP) or medical group, and the questions asked before a group change.
+ * The screen picks one of the two detail groups for the member, so both must have the same keys.
  */
 export const currentProviderTexts = {
   pcpDetails: {

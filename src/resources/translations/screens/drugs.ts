@@ -9,7 +9,7 @@ const generalErrorMessage = {
   es: '$t(screens.general.apiErrorMessage)',
 };
 
-/** Looking up a drug: search, details, alternatives, what its coverage asks for, and prices. */
+/** Drug lookup: search, details, alternatives, coverage requirements and prices. */
 export const drugsTexts = {
   drugPharmacySearch: {
     drugSearch: {
@@ -61,7 +61,7 @@ export const drugsTexts = {
       es: 'Información sobre la cobertura',
     },
     coverageRequirements: { en: 'Coverage Requirements', es: 'Requisitos de cobertura' },
-    // The names below of what the drug asks for complete this sentence, so Spanish gives them their articles.
+    // The requirement names below complete this sentence, so they include their articles in Spanish.
     coverageRequirementsMessage: {
       en: 'To request coverage, speak to your physician about',
       es: 'Para solicitar la cobertura, hable con su médico sobre',

@@ -79,7 +79,7 @@ export const findCareTexts = {
           es: 'Enfermeros titulados pueden ayudarle a entender sus síntomas y orientarle sobre qué hacer, las 24 horas, los 7 días de la semana y sin costo adicional.',
         },
         note: { en: 'Speak to a Nurse Now', es: 'Hable con un enfermero ahora' },
-        // A number nobody has: the screen shows the one that comes with the member's find-care options.
+        // A placeholder number: the screen shows the one from the member's find-care options.
         linkText: { en: '800-555-0142', es: '800-555-0142' },
       },
       MDLive: {

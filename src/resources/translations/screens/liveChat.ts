@@ -53,7 +53,7 @@ export const liveChatTexts = {
     selectPlaceholder: { en: 'Select', es: 'Seleccione' },
     additionalDetails: { en: 'Additional details (optional)', es: 'Más detalles (opcional)' },
     typeMessageHere: { en: 'Type your message here', es: 'Escriba su mensaje aquí' },
-    // The chosen topic goes to the chat service as it is written here.
+    // The selected topic is sent to the chat service verbatim.
     chatOptions: {
       en: [
         'Eligibility / Benefits',

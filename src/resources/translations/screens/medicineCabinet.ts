@@ -7,8 +7,8 @@ const generalErrorMessage = {
 };
 
 /**
- * The member's prescriptions, their past claims and what could be saved on them. Takes the claims error from
- * the claims texts and the price disclaimer from the drug texts.
+ * The member's prescriptions, past claims and potential savings. Reuses the claims error from the claims
+ * texts and the price disclaimer from the drug texts.
  */
 export const medicineCabinetTexts = {
   pharmacyRx: {

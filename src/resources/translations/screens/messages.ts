@@ -25,7 +25,7 @@ export const messagesTexts = {
         es: '$t(screens.general.apiErrorMessage)',
       },
     },
-    // OUT is what the plan sent out, so the member's inbox; IN is what the member sent in.
+    // Named from the plan's side: OUT is the member's inbox, IN is the member's sent messages.
     noMessages: {
       title_OUT: { en: 'Your inbox is empty', es: 'Su bandeja de entrada está vacía' },
       description_OUT: {

@@ -1,6 +1,6 @@
 import type { TextTree } from '../texts';
 
-/** Plan selection and the ID cards: seeing, sharing and ordering them. */
+/** Plan selection, and viewing, sharing and ordering ID cards. */
 export const planTexts = {
   planSelection: {
     title: { en: 'Select a Plan', es: 'Seleccione un plan' },
@@ -25,7 +25,7 @@ export const planTexts = {
       dental: { en: 'Dental', es: 'Dental' },
       pharmacy: { en: 'Pharmacy', es: 'Farmacia' },
     },
-    // Drawn on the temporary card, which is always in English, as providers expect it.
+    // Rendered on the temporary card, which is always in English because providers expect that.
     tempId: {
       subscriberName: { en: 'Subscriber Name:', es: 'Nombre del asegurado:' },
       idNumber: { en: 'Identification Number:', es: 'Número de asegurado:' },

@@ -8,9 +8,9 @@ const sameOnReview = (text: string) => same(`screens.providerChangeReview.${text
 const pharmacyDialog = (text: string) => same(`components.pharmacyDetailContent.dialog.${text}`);
 
 /**
- * One search result and the review before the member changes to it. The review reads its texts with the kind
- * of the new provider as context: pcp, mg (a medical group) or mg_pcp (both at once). Takes texts from the
- * current provider and from the pharmacy search components.
+ * Search result details and the review step before a provider change. The review passes the new provider's
+ * type as context: pcp, mg (medical group) or mg_pcp (both). Reuses texts from the current provider and the
+ * pharmacy search components.
  */
 export const providerChangeTexts = {
   pcpSearchResultDetails: {

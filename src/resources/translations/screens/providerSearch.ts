@@ -6,8 +6,8 @@ const sameAs = (key: string) => {
 };
 
 /**
- * The search for a new primary care provider (PCP) or medical group. Each screen reads the group of the kind
- * it shows, so the groups of both kinds hold the same names.
+ * The search for a new primary care provider (PCP) or medical group. Each screen picks its group by provider
+ * type, so both groups must have the same keys.
  */
 export const providerSearchTexts = {
   pcpSearch: {

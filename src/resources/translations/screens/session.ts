@@ -1,11 +1,11 @@
 import type { TextTree } from '../texts';
 
-/** What the application needs before a member is signed in, and the error texts that every screen shares. */
+/** Strings needed before sign-in, and the error messages shared by all screens. */
 export const sessionTexts = {
   general: {
     cancel: { en: 'Cancel', es: 'Cancelar' },
     dismiss: { en: 'Dismiss', es: 'Cerrar' },
-    // Spanish puts a plural in place of `screen` ("sus reclamaciones").
+    // In Spanish, `screen` is a plural noun phrase ("sus reclamaciones").
     apiErrorTitle: {
       en: "We're having trouble loading your {{screen}}",
       es: 'Estamos experimentando dificultades para cargar sus {{screen}}',

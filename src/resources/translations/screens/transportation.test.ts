@@ -3,7 +3,7 @@ import { transportationTexts } from './transportation';
 const { planTypes } = transportationTexts.transportationCoverage;
 type PlanTexts = Partial<Record<string, { en: string; es: string }>>;
 
-// An empty text hides its part, so a text that was forgotten would go unnoticed.
+// An empty string hides its part of the section, so a forgotten text would go unnoticed.
 it.each(Object.entries<PlanTexts>(planTypes))('tells members of %s how to get a ride', (_, texts) => {
   const missing = (names: string[]) => names.filter((name) => !texts[name]?.en || !texts[name]?.es);
   const needed = ['transportationBody', 'callModivSchedule', 'callModivePhoneNumber', 'rideAssistBody'];

@@ -1,15 +1,15 @@
 import type { TextTree } from '../texts';
 
-/** An empty text leaves its part of the section out. */
+/** An empty string hides that part of the section. */
 const none = { en: '', es: '' };
 
-/** Numbers and names that read alike in both languages. */
+/** Numbers and names that are the same in both languages. */
 const alike = (text: string) => ({ en: text, es: text });
 
 /** The relay service for members who are deaf or hard of hearing. It is shown, never dialed. */
 const relay = alike('711');
 
-/** What every plan type's record starts from; a plan type fills in what applies to it. */
+/** Defaults for every plan type; each overrides the fields that apply to it. */
 const planType = {
   callNEMTTitle: none,
   callNEMTBody: none,
@@ -130,8 +130,8 @@ const pellum = (phones: { nemt: string; booking: string; rideAssist: string }, d
 });
 
 /**
- * How a member gets a ride, for each kind of transportation benefit. The telephone numbers and web addresses are
- * ones that nobody has, until the regions supply theirs.
+ * How to get a ride, for each type of transportation benefit. The phone numbers and URLs are placeholders
+ * until the regions supply theirs.
  */
 export const transportationTexts = {
   transportationCoverage: {

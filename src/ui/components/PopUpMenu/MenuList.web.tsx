@@ -11,39 +11,40 @@ import type { PopUpMenuItem } from './types';
 interface MenuListProps {
   id: string;
   'aria-label'?: string;
-  face: RefObject<HTMLElement | null>;
+  trigger: RefObject<HTMLElement | null>;
   items: readonly PopUpMenuItem[];
-  chosenId?: string;
-  /** The item that the keys have reached. */
+  selectedId?: string;
+  /** Index of the highlighted item. */
   position: number;
   onMove: (position: number) => void;
   onChoose: (position: number) => void;
   onClose: () => void;
 }
 
-const layMenu = (face: HTMLElement, list: HTMLElement) => {
+const positionMenu = (trigger: HTMLElement, list: HTMLElement) => {
   const window = {
     width: document.documentElement.clientWidth,
     height: document.documentElement.clientHeight,
   };
-  const faceBox = face.getBoundingClientRect();
+  const triggerBox = trigger.getBoundingClientRect();
   Object.assign(list.style, {
-    minWidth: `${Math.min(faceBox.width, window.width - 16)}px`,
+    minWidth: `${Math.min(triggerBox.width, window.width - 16)}px`,
     maxHeight: 'none',
   });
   const menu = { width: list.offsetWidth, height: list.offsetHeight };
-  const { top, left, maxHeight } = placeMenu(faceBox, menu, window);
+  const { top, left, maxHeight } = placeMenu(triggerBox, menu, window);
   Object.assign(list.style, { top: `${top}px`, left: `${left}px`, maxHeight: `${maxHeight}px` });
 };
 
-/** Keeps the list beside its face while the page scrolls or the window changes. */
-function usePlace(face: RefObject<HTMLElement | null>, list: RefObject<HTMLElement | null>) {
+/** Keeps the list anchored to its trigger on scroll and resize. */
+function useAnchoredPosition(trigger: RefObject<HTMLElement | null>, list: RefObject<HTMLElement | null>) {
   useLayoutEffect(() => {
     const place = (event?: Event) => {
-      if (face.current && list.current && event?.target !== list.current) layMenu(face.current, list.current);
+      if (trigger.current && list.current && event?.target !== list.current)
+        positionMenu(trigger.current, list.current);
     };
 
-    // The browser's top layer: nothing on the page can cover or cut the list there.
+    // Popovers render in the top layer, where nothing on the page can cover or clip them.
     list.current?.showPopover();
     place();
     window.addEventListener('resize', place);
@@ -52,7 +53,7 @@ function usePlace(face: RefObject<HTMLElement | null>, list: RefObject<HTMLEleme
       window.removeEventListener('resize', place);
       window.removeEventListener('scroll', place, true);
     };
-  }, [face, list]);
+  }, [trigger, list]);
 }
 
 function useOutsidePress(parts: RefObject<HTMLElement | null>[], onPress: () => void) {
@@ -68,9 +69,9 @@ function useOutsidePress(parts: RefObject<HTMLElement | null>[], onPress: () => 
 export const MenuList = ({
   id,
   'aria-label': label,
-  face,
+  trigger,
   items,
-  chosenId,
+  selectedId,
   position,
   onMove,
   onChoose,
@@ -78,9 +79,9 @@ export const MenuList = ({
 }: MenuListProps) => {
   const list = useRef<HTMLDivElement>(null);
   const theme = useTheme();
-  const reachedColor = useIsDarkMode() ? colorTokens.gray3Dark : colorTokens.secondaryBlue;
-  usePlace(face, list);
-  useOutsidePress([face, list], onClose);
+  const highlightColor = useIsDarkMode() ? colorTokens.gray3Dark : colorTokens.secondaryBlue;
+  useAnchoredPosition(trigger, list);
+  useOutsidePress([trigger, list], onClose);
   useEffect(() => {
     list.current?.children[position]?.scrollIntoView({ block: 'nearest' });
   }, [position]);
@@ -104,7 +105,7 @@ export const MenuList = ({
         background: theme.cardBackground,
         boxShadow: '0 4px 16px rgba(0,0,0,0.2)',
       }}
-      // The focus stays on the face.
+      // Keep focus on the trigger.
       onMouseDown={(event) => event.preventDefault()}
     >
       {items.map((item, index) => (
@@ -112,7 +113,7 @@ export const MenuList = ({
           key={item.id}
           id={`${id}-${index}`}
           role="option"
-          aria-selected={item.id === chosenId}
+          aria-selected={item.id === selectedId}
           style={{
             display: 'flex',
             alignItems: 'center',
@@ -122,15 +123,15 @@ export const MenuList = ({
             boxSizing: 'border-box',
             padding: '8px 12px',
             cursor: 'pointer',
-            background: index === position ? reachedColor : undefined,
+            background: index === position ? highlightColor : undefined,
           }}
           onPointerMove={() => onMove(index)}
           onClick={() => onChoose(index)}
         >
-          <Paragraph flexShrink={1} fontWeight={item.id === chosenId ? '700' : '400'}>
+          <Paragraph flexShrink={1} fontWeight={item.id === selectedId ? '700' : '400'}>
             {item.title}
           </Paragraph>
-          {item.id === chosenId && <CheckmarkIcon />}
+          {item.id === selectedId && <CheckmarkIcon />}
         </div>
       ))}
     </div>

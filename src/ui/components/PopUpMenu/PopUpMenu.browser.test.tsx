@@ -7,49 +7,49 @@ import { PopUpMenu } from './index';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
-// The test's browser has neither the top layer nor a layout.
+// jsdom implements neither the Popover API nor layout.
 HTMLElement.prototype.showPopover = jest.fn();
 HTMLElement.prototype.scrollIntoView = jest.fn();
 
 const items = ['5 miles', '10 miles', '25 miles'].map((title) => ({ id: title, title }));
 
-const face = () => document.querySelector<HTMLElement>('[role=combobox]')!;
-const reached = () =>
-  document.getElementById(face().getAttribute('aria-activedescendant') ?? '')?.textContent;
+const trigger = () => document.querySelector<HTMLElement>('[role=combobox]')!;
+const highlighted = () =>
+  document.getElementById(trigger().getAttribute('aria-activedescendant') ?? '')?.textContent;
 const press = (key: string) => {
   const event = new KeyboardEvent('keydown', { key, bubbles: true, cancelable: true });
   return act(async () => void document.activeElement?.dispatchEvent(event));
 };
 
-it('is opened, searched, closed and answered with the keyboard, and keeps the focus', async () => {
+it('supports keyboard open, type-ahead, close and select, and keeps focus on the trigger', async () => {
   const onChoose = jest.fn();
   const leave = jest.fn();
   const root = createRoot(document.body.appendChild(document.createElement('div')));
   await act(async () =>
     root.render(
       <div onKeyDown={leave}>
-        <PopUpMenu aria-label="Distance" items={items} chosenId="10 miles" onChoose={onChoose}>
+        <PopUpMenu aria-label="Distance" items={items} selectedId="10 miles" onChoose={onChoose}>
           <Text>10 miles</Text>
         </PopUpMenu>
       </div>,
     ),
   );
-  face().focus();
+  trigger().focus();
   await press('ArrowDown');
-  expect(reached()).toBe('10 miles');
+  expect(highlighted()).toBe('10 miles');
   expect(document.querySelector('[aria-selected=true]')?.textContent).toBe('10 miles');
 
   await press('2');
-  expect(reached()).toBe('25 miles');
+  expect(highlighted()).toBe('25 miles');
   await press('Escape');
   expect(document.querySelector('[role=listbox]')).toBeNull();
   expect(onChoose).not.toHaveBeenCalled();
-  // A dialog around the menu must not close with it.
+  // Closing the menu must not close an enclosing dialog.
   expect(leave).not.toHaveBeenCalled();
 
   await press('Enter');
   await press('ArrowUp');
   await press('Enter');
   expect(onChoose.mock.calls).toEqual([['5 miles']]);
-  expect(document.activeElement).toBe(face());
+  expect(document.activeElement).toBe(trigger());
 });

@@ -4,13 +4,13 @@ import type { AccessibilityProps } from 'react-native';
 
 import type { PopUpMenuProps } from './types';
 
-/** The native view takes them too; its types don't say so. */
+/** The native view accepts accessibility props, but its types omit them. */
 const Menu = MenuView as ComponentType<MenuComponentProps & AccessibilityProps>;
 
-/** The phone's own menu, opened by a press on what it wraps. */
+/** Native menu that opens when its children are pressed. */
 export const PopUpMenu = ({
   items,
-  chosenId,
+  selectedId,
   onChoose,
   'aria-label': label,
   valueText,
@@ -24,7 +24,7 @@ export const PopUpMenu = ({
     accessibilityValue={{ text: valueText }}
     testID={testID}
     shouldOpenOnLongPress={false}
-    actions={items.map(({ id, title }) => ({ id, title, state: id === chosenId ? 'on' : 'off' }))}
+    actions={items.map(({ id, title }) => ({ id, title, state: id === selectedId ? 'on' : 'off' }))}
     onPressAction={({ nativeEvent }) => onChoose(nativeEvent.event)}
   >
     {children}

@@ -4,23 +4,23 @@ import { MenuList } from './MenuList.web';
 import { nextPosition } from './menuKeys';
 import type { PopUpMenuProps } from './types';
 
-/** Letters typed within this time belong together. */
-const typingTime = 700;
+/** Keystrokes within this many milliseconds form one type-ahead query. */
+const typeAheadTimeout = 700;
 
 /**
- * A menu of our own for the browser. The focus stays on the face the whole time, so it needs no way back and the
- * menu works inside a dialog too.
+ * Custom menu for web. Focus stays on the trigger, so it never needs restoring and the menu also works inside
+ * a dialog.
  */
 export const PopUpMenu = ({
   items,
-  chosenId,
+  selectedId,
   onChoose,
   'aria-label': label,
   children,
   testID,
 }: PopUpMenuProps) => {
   const id = useId();
-  const face = useRef<HTMLDivElement>(null);
+  const trigger = useRef<HTMLDivElement>(null);
   const typed = useRef({ text: '', at: 0 });
   const [position, setPosition] = useState<number>();
   const isOpen = position !== undefined;
@@ -30,7 +30,7 @@ export const PopUpMenu = ({
       setPosition(
         Math.max(
           0,
-          items.findIndex((item) => item.id === chosenId),
+          items.findIndex((item) => item.id === selectedId),
         ),
       );
   };
@@ -42,7 +42,7 @@ export const PopUpMenu = ({
 
   const type = (key: string): string => {
     const now = Date.now();
-    const text = now - typed.current.at < typingTime ? typed.current.text + key : key;
+    const text = now - typed.current.at < typeAheadTimeout ? typed.current.text + key : key;
     typed.current = { text, at: now };
     return text;
   };
@@ -70,7 +70,7 @@ export const PopUpMenu = ({
   return (
     <div style={{ display: 'flex', flexDirection: 'column' }}>
       <div
-        ref={face}
+        ref={trigger}
         role="combobox"
         tabIndex={0}
         aria-label={label}
@@ -90,9 +90,9 @@ export const PopUpMenu = ({
         <MenuList
           id={id}
           aria-label={label}
-          face={face}
+          trigger={trigger}
           items={items}
-          chosenId={chosenId}
+          selectedId={selectedId}
           position={position}
           onMove={setPosition}
           onChoose={choose}

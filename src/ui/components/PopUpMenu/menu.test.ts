@@ -15,21 +15,21 @@ it.each([
   ['x', 'x', 1, 1],
   ['b', 'b', -1, 1],
   ['F5', '', 0, undefined],
-])('%s after typing "%s" leads from %i to %s', (key, typed, position, expected) => {
+])('%s after typing "%s" moves from %i to %s', (key, typed, position, expected) => {
   expect(nextPosition(key, typed, items, position)).toBe(expected);
 });
 
 it.each([
-  ['under its face', { top: 100, left: 20 }, 200, { top: 148, left: 20, maxHeight: 644 }],
-  ['over it near the window’s end', { top: 700, left: 20 }, 200, { top: 496, left: 20, maxHeight: 688 }],
-  ['inside the window at its right', { top: 100, left: 300 }, 200, { top: 148, left: 182, maxHeight: 644 }],
+  ['below its trigger', { top: 100, left: 20 }, 200, { top: 148, left: 20, maxHeight: 644 }],
+  ['above it near the bottom edge', { top: 700, left: 20 }, 200, { top: 496, left: 20, maxHeight: 688 }],
+  ['inside the right viewport edge', { top: 100, left: 300 }, 200, { top: 148, left: 182, maxHeight: 644 }],
   [
-    'where there is more room when too long',
+    'on the side with more space when too tall',
     { top: 300, left: 20 },
     900,
     { top: 348, left: 20, maxHeight: 444 },
   ],
-])('stands %s', (_, corner, height, expected) => {
-  const face = { ...corner, width: 200, height: 44 };
-  expect(placeMenu(face, { width: 200, height }, { width: 390, height: 800 })).toEqual(expected);
+])('places the menu %s', (_, corner, height, expected) => {
+  const trigger = { ...corner, width: 200, height: 44 };
+  expect(placeMenu(trigger, { width: 200, height }, { width: 390, height: 800 })).toEqual(expected);
 });

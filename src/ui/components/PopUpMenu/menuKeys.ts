@@ -7,16 +7,18 @@ const steps: Record<string, (position: number, last: number) => number> = {
   End: (_, last) => last,
 };
 
-/** Typing goes to the next item that begins with what was typed; a letter typed again goes on to the next. */
+/**
+ * Type-ahead: finds the next item starting with the typed text. Repeating a letter cycles through matches.
+ */
 const positionOfText = (items: readonly PopUpMenuItem[], typed: string, position: number): number => {
   const isRepeated = [...typed].every((letter) => letter === typed[0]);
-  const beginning = (isRepeated ? typed[0] : typed).toLocaleLowerCase();
+  const prefix = (isRepeated ? typed[0] : typed).toLocaleLowerCase();
   const first = isRepeated ? position + 1 : position;
   const order = items.map((_, index) => (first + index) % items.length);
-  return order.find((index) => items[index].title.toLocaleLowerCase().startsWith(beginning)) ?? position;
+  return order.find((index) => items[index].title.toLocaleLowerCase().startsWith(prefix)) ?? position;
 };
 
-/** Where a key leads in an open menu, or nothing when the key isn't the menu's. */
+/** The index to highlight after a key press, or undefined if the menu doesn't handle the key. */
 export const nextPosition = (
   key: string,
   typed: string,

@@ -5,7 +5,7 @@ interface Box {
   height: number;
 }
 
-interface MenuPlace {
+interface MenuPlacement {
   top: number;
   left: number;
   maxHeight: number;
@@ -14,20 +14,23 @@ interface MenuPlace {
 const margin = 8;
 const gap = 4;
 
-/** Under the face, or over it when there is more room, and always within the window. */
+/**
+ * Places the menu inside the viewport: below the trigger, or above if it doesn't fit and has more space
+ * there.
+ */
 export const placeMenu = (
-  face: Box,
+  trigger: Box,
   menu: Pick<Box, 'width' | 'height'>,
   window: Pick<Box, 'width' | 'height'>,
-): MenuPlace => {
-  const below = window.height - (face.top + face.height + gap) - margin;
-  const above = face.top - gap - margin;
+): MenuPlacement => {
+  const below = window.height - (trigger.top + trigger.height + gap) - margin;
+  const above = trigger.top - gap - margin;
   const isBelow = menu.height <= below || below >= above;
   const maxHeight = Math.max(0, isBelow ? below : above);
   const height = Math.min(menu.height, maxHeight);
   return {
-    top: isBelow ? face.top + face.height + gap : face.top - gap - height,
-    left: Math.max(margin, Math.min(face.left, window.width - menu.width - margin)),
+    top: isBelow ? trigger.top + trigger.height + gap : trigger.top - gap - height,
+    left: Math.max(margin, Math.min(trigger.left, window.width - menu.width - margin)),
     maxHeight,
   };
 };

@@ -8,15 +8,15 @@ export interface PopUpMenuItem {
 
 export interface PopUpMenuProps {
   items: readonly PopUpMenuItem[];
-  /** The item that is marked. */
-  chosenId?: string;
-  /** Called also for the item that is marked already. */
+  /** The selected item. */
+  selectedId?: string;
+  /** Also called when the item is already selected. */
   onChoose: (id: string) => void;
-  /** What is chosen here, such as "Distance". */
+  /** Accessibility label, such as "Distance". */
   'aria-label'?: string;
-  /** What the face shows, for those who listen to it. */
+  /** The trigger's displayed value, for screen readers. */
   valueText?: string;
-  /** The face: a press on it opens the menu. */
+  /** The trigger that opens the menu. */
   children: ReactNode;
   testID?: string;
 }

@@ -16,7 +16,7 @@ import { dayKeys } from './dayKeys';
 interface CalendarGridProps {
   /** Any day of the month that is shown. */
   month: Date;
-  /** The chosen day, or the first and the last day of a chosen range. */
+  /** The selected day, or the start and end of the selected range. */
   selected: readonly Date[];
   onPressDay: (day: Date) => void;
   minimumDate?: Date;
@@ -27,7 +27,7 @@ interface CalendarGridProps {
 const week = [0, 1, 2, 3, 4, 5, 6];
 const weeks = [0, 1, 2, 3, 4, 5];
 
-/** Six weeks of days, filled up with those of the neighbouring months. */
+/** Six-week grid, padded with days from the adjacent months. */
 export const CalendarGrid = ({
   month,
   selected,
@@ -46,11 +46,11 @@ export const CalendarGrid = ({
     const isSelected = selected.some((end) => isSameDay(day, end));
     const isBetween = selected.length === 2 && day > selected[0] && day < selected[1];
     const isToday = isSameDay(day, new Date());
-    const isOut = (earliest && day < earliest) || (maximumDate && day > maximumDate) || false;
+    const isOutOfRange = (earliest && day < earliest) || (maximumDate && day > maximumDate) || false;
     return (
       <Pressable
         key={day.getTime()}
-        disabled={isOut}
+        disabled={isOutOfRange}
         aria-label={format(day, 'PPPP', { locale })}
         aria-selected={isSelected || isBetween}
         aria-current={isToday ? 'date' : undefined}
@@ -60,7 +60,7 @@ export const CalendarGrid = ({
           isToday && styles.todayContainerStyle,
           (isSelected || isBetween) && { backgroundColor: selectedItemColor },
           isSelected && { borderRadius: 22 },
-          (isOut || !isSameMonth(day, month)) && { opacity: 0.3 },
+          (isOutOfRange || !isSameMonth(day, month)) && { opacity: 0.3 },
         ]}
         {...dayKeys(isSameDay(day, tabStop))}
       >

@@ -24,11 +24,11 @@ interface DateRangeDialogProps {
   onClose: () => void;
 }
 
-/** The second press ends the range, unless it lies before the first; then it begins a new one. */
+/** The second press completes the range, or starts a new one if it is before the start date. */
 const extend = (range: readonly Date[], day: Date): readonly Date[] =>
   range.length === 1 && day >= range[0] ? [range[0], day] : [day];
 
-/** Chooses the first and the last day of a range. */
+/** Date range picker dialog. */
 export const DateRangeDialog = ({ first, last, onChoose, onClose }: DateRangeDialogProps) => {
   const { t } = useTranslation();
   const [month, setMonth] = useState(last);

@@ -15,7 +15,7 @@ interface MonthHeaderProps {
   locale?: string;
 }
 
-/** The month's name, and arrows that are called after the months to which they lead. */
+/** Month name with previous/next arrows, each labelled with its target month. */
 export const MonthHeader = ({ title, month, onMove, locale }: MonthHeaderProps) => (
   <Row alignItems="center" justifyContent="space-between" pl={12}>
     <Paragraph

@@ -2,8 +2,8 @@ import type { TextStyle } from 'react-native';
 
 import { fontFace } from '@ui/theme/fontFace';
 
-/** Sizes don't follow the member's text size here: the days would outgrow their cells, and are large already. */
-const stylesFor = (colors: { ground: string; accent: string; text: string; weekDay: string }) =>
+/** Font sizes ignore the member's text size setting: they are already large and would overflow the cells. */
+const stylesFor = (colors: { background: string; accent: string; text: string; weekDay: string }) =>
   ({
     weekDaysContainerStyle: { flexDirection: 'row', justifyContent: 'space-around', marginBottom: -4 },
     weekDaysTextStyle: {
@@ -21,17 +21,22 @@ const stylesFor = (colors: { ground: string; accent: string; text: string; weekD
       flexShrink: 1,
       alignItems: 'center',
       justifyContent: 'center',
-      backgroundColor: colors.ground,
+      backgroundColor: colors.background,
     },
-    todayContainerStyle: { borderWidth: 0, backgroundColor: colors.ground },
+    todayContainerStyle: { borderWidth: 0, backgroundColor: colors.background },
     todayTextStyle: { fontSize: 20, color: colors.accent },
     selectedTextStyle: { ...fontFace('OpenSans-Bold'), fontSize: 20, color: colors.accent },
     calendarTextStyle: { ...fontFace('OpenSans'), fontSize: 20, color: colors.text },
   }) satisfies Record<string, TextStyle>;
 
-export const stylesLight = stylesFor({ ground: '#fff', accent: '#007AFF', text: '#000', weekDay: '#747678' });
+export const stylesLight = stylesFor({
+  background: '#fff',
+  accent: '#007AFF',
+  text: '#000',
+  weekDay: '#747678',
+});
 export const stylesDark = stylesFor({
-  ground: '#1C1C1E',
+  background: '#1C1C1E',
   accent: '#1387EC',
   text: '#fff',
   weekDay: '#dedede',

@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
 
 export interface DateFieldOptions {
-  /** In `CALENDAR_PICKER_DATE_FORMAT`, or the empty text. */
+  /** In `CALENDAR_PICKER_DATE_FORMAT`, or an empty string. */
   date: string;
   setDate: (date: string) => void;
-  /** First and last day that may be chosen. */
+  /** Earliest and latest selectable dates. */
   first?: Date;
   last?: Date;
   label?: string;
 }
 
-export interface DateFieldChoice {
+export interface DatePickerState {
   open: () => void;
   isOpen: boolean;
   calendar: ReactNode;

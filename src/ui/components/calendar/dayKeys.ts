@@ -1,2 +1,2 @@
-/** What a day is for a screen reader, and where keys lead from it. */
+/** Accessibility role and keyboard props for a day cell. */
 export const dayKeys = (_isTabStop: boolean): object => ({ role: 'button' });

@@ -2,7 +2,7 @@ import type { KeyboardEvent } from 'react';
 
 const steps: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1, ArrowUp: -7, ArrowDown: 7 };
 
-/** One stop for the Tab key; the arrows go from day to day. */
+/** Roving tabindex: the grid is one tab stop, and arrow keys move between days. */
 export const dayKeys = (isTabStop: boolean): object => ({
   role: 'gridcell',
   tabIndex: isTabStop ? 0 : -1,

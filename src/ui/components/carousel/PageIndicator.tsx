@@ -8,18 +8,18 @@ import type { PageIndicatorProps } from './pageIndicatorProps';
 
 const steps = { increment: 1, decrement: -1 };
 
-/** Screen readers tell the page, and turn it with a swipe up or down. */
-export const PageIndicator = ({ activePage, totalPageCount, onTurn, ...props }: PageIndicatorProps) => {
+/** Screen readers announce the current page and change it with a swipe up or down. */
+export const PageIndicator = ({ activePage, totalPageCount, onPageStep, ...props }: PageIndicatorProps) => {
   const { t } = useTranslation();
   return (
     <Row
       accessible={totalPageCount > 1}
       accessibilityRole="adjustable"
-      // Of what is adjusted, the value is read out anew and the label isn't.
+      // Screen readers re-announce an adjustable's value when it changes, but not its label.
       aria-valuetext={t('controls.page', { page: activePage, total: totalPageCount })}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) =>
-        onTurn(steps[nativeEvent.actionName as keyof typeof steps] ?? 0)
+        onPageStep(steps[nativeEvent.actionName as keyof typeof steps] ?? 0)
       }
       justifyContent="center"
       py={16}

@@ -8,8 +8,8 @@ import '@ui/controlTexts';
 import { PageDots } from './PageDots';
 import type { PageIndicatorProps } from './pageIndicatorProps';
 
-/** Takes no room on the screen, but is read out when it changes. */
-const unseen = {
+/** Visually hidden, but announced by screen readers when it changes. */
+const visuallyHidden = {
   position: 'absolute',
   width: 1,
   height: 1,
@@ -19,17 +19,17 @@ const unseen = {
 } as const;
 
 /** A mouse or a keyboard can't swipe, so there are buttons beside the dots. */
-export const PageIndicator = ({ activePage, totalPageCount, onTurn, ...props }: PageIndicatorProps) => {
+export const PageIndicator = ({ activePage, totalPageCount, onPageStep, ...props }: PageIndicatorProps) => {
   const { t } = useTranslation();
   const arrow = (direction: 'left' | 'right') => {
-    const isPossible = direction === 'left' ? activePage > 1 : activePage < totalPageCount;
+    const isEnabled = direction === 'left' ? activePage > 1 : activePage < totalPageCount;
     return (
       <Pressable
         aria-label={t(direction === 'left' ? 'controls.previousPage' : 'controls.nextPage')}
-        aria-disabled={!isPossible}
-        onPress={() => onTurn(direction === 'left' ? -1 : 1)}
+        aria-disabled={!isEnabled}
+        onPress={() => onPageStep(direction === 'left' ? -1 : 1)}
         p={12}
-        opacity={isPossible ? 1 : 0.3}
+        opacity={isEnabled ? 1 : 0.3}
       >
         <ChevronIcon direction={direction} size={20} color="$activePagination" />
       </Pressable>
@@ -40,7 +40,7 @@ export const PageIndicator = ({ activePage, totalPageCount, onTurn, ...props }: 
     <Row alignItems="center" justifyContent="center" gap={4} {...props}>
       {totalPageCount > 1 ? arrow('left') : null}
       <PageDots activePage={activePage} totalPageCount={totalPageCount} />
-      <span aria-live="polite" style={unseen}>
+      <span aria-live="polite" style={visuallyHidden}>
         {t('controls.page', { page: activePage, total: totalPageCount })}
       </span>
       {totalPageCount > 1 ? arrow('right') : null}

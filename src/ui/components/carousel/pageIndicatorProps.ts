@@ -1,9 +1,9 @@
 import type { BoxProps } from '@ui/primitives/Box';
 
 export interface PageIndicatorProps extends BoxProps {
-  /** From 1. */
+  /** 1-based. */
   activePage: number;
   totalPageCount: number;
-  /** A member who can't swipe asks for the page before (-1) or after (1). */
-  onTurn: (step: number) => void;
+  /** Requests the previous (-1) or next (1) page without a swipe. */
+  onPageStep: (step: number) => void;
 }

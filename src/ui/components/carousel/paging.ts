@@ -5,16 +5,16 @@ interface Paging {
   itemStyle?: ViewStyle;
 }
 
-/** Scrolls item by item, and tells how far it has scrolled once it rests. */
-export const usePaging = (itemWidth: number, onRest: (offset: number) => void): Paging => ({
+/** Snaps to items and reports the offset once scrolling stops. */
+export const usePaging = (itemWidth: number, onScrollEnd: (offset: number) => void): Paging => ({
   scrollProps: {
     snapToInterval: itemWidth,
     disableIntervalMomentum: true,
     decelerationRate: 'fast',
-    onMomentumScrollEnd: ({ nativeEvent }) => onRest(nativeEvent.contentOffset.x),
-    // On iOS no momentum follows when the finger lets go of an item just where it belongs.
+    onMomentumScrollEnd: ({ nativeEvent }) => onScrollEnd(nativeEvent.contentOffset.x),
+    // iOS fires no momentum events when a drag ends exactly on a snap point.
     onScrollEndDrag: ({ nativeEvent: { contentOffset, targetContentOffset } }) => {
-      if (targetContentOffset?.x === contentOffset.x) onRest(contentOffset.x);
+      if (targetContentOffset?.x === contentOffset.x) onScrollEnd(contentOffset.x);
     },
   },
 });

@@ -9,7 +9,7 @@ interface FieldErrorProps {
   message?: string;
 }
 
-/** What is wrong with a field, under its frame. */
+/** Validation message shown below a field. */
 export const FieldError = ({ id, message }: FieldErrorProps) => {
   useEffect(() => {
     if (message) announceAlert(message);

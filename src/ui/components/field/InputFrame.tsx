@@ -31,7 +31,7 @@ const useStyles = themedStyles({
   icon: { mx: 8 },
 });
 
-/** A text input in its frame, with what stands beside it. */
+/** A bordered text input with optional left and right icons. */
 export const InputFrame = ({
   borderColor,
   focusedBorderColor = borderColor,
@@ -61,7 +61,7 @@ export const InputFrame = ({
       <TextInput
         {...props}
         placeholderTextColor={resolveColor(placeholderColor, theme)}
-        // A line height would push the text of an input off its middle.
+        // A line height would push the input's text off center vertically.
         style={[
           styles.input,
           { lineHeight: undefined, color: resolveColor(textColor, theme) },

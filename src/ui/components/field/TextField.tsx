@@ -9,7 +9,7 @@ import { FieldError } from './FieldError';
 import { InputFrame, type InputFrameProps } from './InputFrame';
 import { errorProps } from './errorProps';
 
-/** What the caller of a text field of a form decides. */
+/** Public props of a form text field. */
 export interface TextFieldProps extends Omit<
   InputFrameProps,
   | 'style'
@@ -24,25 +24,25 @@ export interface TextFieldProps extends Omit<
 > {
   labelText?: string;
   disabled?: boolean;
-  /** Puts the field into its error state and stands below it. */
+  /** Shown below the field; also puts it in its error state. */
   errorMessage?: string;
 }
 
 interface Props extends TextFieldProps {
   labelColor?: ColorReference;
-  /** Colour of frame and text while the field is disabled. */
-  offColor?: ColorReference;
+  /** Border and text color while the field is disabled. */
+  disabledColor?: ColorReference;
   focusColor?: ColorReference;
   style?: InputFrameProps['style'];
 }
 
-/** A text input with its label above and what is wrong with it below. */
+/** A text input with a label above and an error message below. */
 export const TextField = ({
   labelText,
   labelColor,
   disabled = false,
   errorMessage,
-  offColor,
+  disabledColor,
   focusColor = '$primaryBlue',
   ...props
 }: Props) => {
@@ -58,9 +58,9 @@ export const TextField = ({
         editable={!disabled}
         {...errorProps(errorMessage, errorId)}
         {...props}
-        borderColor={errorMessage ? '$colorError' : (offColor ?? '$color.gray4')}
+        borderColor={errorMessage ? '$colorError' : (disabledColor ?? '$color.gray4')}
         focusedBorderColor={errorMessage ? '$colorError' : focusColor}
-        textColor={offColor}
+        textColor={disabledColor}
       />
       <FieldError id={errorId} message={errorMessage} />
     </Column>

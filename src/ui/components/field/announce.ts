@@ -1,4 +1,4 @@
 import { AccessibilityInfo } from 'react-native';
 
-/** Phones don't notice texts that appear, whatever their role. */
+/** Native screen readers don't announce newly rendered text, regardless of its role. */
 export const announceAlert = (message: string): void => AccessibilityInfo.announceForAccessibility(message);

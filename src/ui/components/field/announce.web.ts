@@ -1,2 +1,2 @@
-/** Browsers read a text with `role="alert"` by themselves when it appears. */
+/** No-op: browsers announce `role="alert"` elements automatically. */
 export const announceAlert = (_message: string): void => undefined;

@@ -1,8 +1,8 @@
-/** Ties an error to its field: phones read it as the field's hint, browsers by the `id` of its text. */
+/** Links an error to its field: `accessibilityHint` on native, `aria-describedby` on web. */
 export const errorDescription = (message: string | undefined, errorId: string): object =>
   message ? { 'aria-describedby': errorId, accessibilityHint: message } : {};
 
-/** The same for a field that holds a text. */
+/** `errorDescription` plus `aria-invalid`, for text inputs. */
 export const errorProps = (message: string | undefined, errorId: string): object => ({
   'aria-invalid': Boolean(message),
   ...errorDescription(message, errorId),

@@ -1,4 +1,4 @@
 import type { TextStyle } from 'react-native';
 
-/** Phones mark the field with the cursor, and a text field of several lines grows with its text. */
+/** No overrides on native: the caret indicates focus and multiline inputs grow automatically. */
 export const inputStyle: TextStyle = {};

@@ -1,4 +1,4 @@
 import type { TextStyle } from 'react-native';
 
-/** The frame shows the focus. A text field of several lines grows with its text, as on phones. */
+/** The frame renders the focus ring. Multiline inputs grow with their content, as on native. */
 export const inputStyle = { outlineStyle: 'none', fieldSizing: 'content' } as unknown as TextStyle;

@@ -1,6 +1,6 @@
 import type { SelectItem } from '../FormFieldSelect';
 
-/** Phones need nothing beside the press. */
+/** No keyboard handling is needed on native. */
 export const segmentKeys = (
   _items: readonly SelectItem[],
   _index: number,

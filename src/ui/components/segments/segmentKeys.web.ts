@@ -4,7 +4,7 @@ import type { SelectItem } from '../FormFieldSelect';
 
 const steps: Record<string, number> = { ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1, ' ': 0 };
 
-/** One stop for the Tab key; the arrows go from segment to segment, and Space chooses where they are. */
+/** Roving tabindex: one tab stop, arrow keys move between segments and Space selects the focused one. */
 export const segmentKeys = (
   items: readonly SelectItem[],
   index: number,
@@ -15,7 +15,7 @@ export const segmentKeys = (
   onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
     const step = steps[event.key];
     if (step === undefined) return;
-    // The screen would scroll.
+    // Prevent the page from scrolling.
     event.preventDefault();
     const next = (index + step + items.length) % items.length;
     (event.currentTarget.parentElement?.children[next] as HTMLElement | undefined)?.focus();

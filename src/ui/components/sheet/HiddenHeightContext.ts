@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** How much of the sheet's content lies below the screen's edge, because the sheet isn't fully up. */
+/** Height of the sheet content that is off screen while the sheet isn't fully expanded. */
 export const HiddenHeightContext = createContext(0);

@@ -8,12 +8,12 @@ import { SheetDragContext, useSheetDrag } from './useSheetDrag';
 
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  shownPart: { position: 'absolute', bottom: 0, width: '100%', maxWidth: 640, alignSelf: 'center' },
+  visibleArea: { position: 'absolute', bottom: 0, width: '100%', maxWidth: 640, alignSelf: 'center' },
   sheet: { position: 'absolute', right: 0, bottom: 0, left: 0 },
 });
 
-/** The back key closes a sheet first. One with an overlay stands in a window that sees to it. */
-const useBackKey = (isActive: boolean, onBack: () => void) =>
+/** The hardware back button closes the sheet first. With an overlay, the enclosing modal handles this. */
+const useBackButton = (isActive: boolean, onBack: () => void) =>
   useEffect(() => {
     if (!isActive) return undefined;
     const { remove } = BackHandler.addEventListener('hardwareBackPress', () => {
@@ -23,16 +23,16 @@ const useBackKey = (isActive: boolean, onBack: () => void) =>
     return remove;
   }, [isActive, onBack]);
 
-/** The moving part of a sheet: comes up from the lower edge, follows the finger, rests at its points. */
+/** The sheet's animated container: slides up from the bottom, follows drags and settles at snap points. */
 export const SheetFrame = (props: SheetFrameProps) => {
   const { isOpen, heights, position, overlay, canClose, children, onClose } = props;
   const { shift, drag } = useSheetDrag(props);
-  useBackKey(isOpen && canClose && !overlay, onClose);
+  useBackButton(isOpen && canClose && !overlay, onClose);
   const full = heights[0];
   const lowest = heights[heights.length - 1];
 
   const moved = useAnimatedStyle(() => ({ transform: [{ translateY: shift.get() }] }));
-  // Fades with the sheet's last way down.
+  // The backdrop fades out as the sheet moves below its lowest snap point.
   const dimmed = useAnimatedStyle(() => ({ opacity: Math.min(1, (full - shift.get()) / lowest) }));
 
   return (
@@ -47,8 +47,8 @@ export const SheetFrame = (props: SheetFrameProps) => {
           />
         </Animated.View>
       ) : null}
-      {/* On Android this root takes every touch on it, so it must not reach over what lies above the sheet. */}
-      <GestureHandlerRootView style={[styles.shownPart, { height: heights[position] }]}>
+      {/* On Android this root view captures all touches, so it must not extend above the sheet. */}
+      <GestureHandlerRootView style={[styles.visibleArea, { height: heights[position] }]}>
         <SheetDragContext value={drag}>
           <GestureDetector gesture={drag.framePan}>
             <Animated.View style={[styles.sheet, { height: full }, moved]}>{children}</Animated.View>

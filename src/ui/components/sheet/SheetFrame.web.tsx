@@ -8,7 +8,7 @@ import { useBrowserDrag } from './useBrowserDrag';
 
 const move = springTransition(animations.sheetFrame);
 
-const look = `
+const css = `
 .sheet-overlay { position: absolute; inset: 0; pointer-events: auto; opacity: 0; transition: opacity ${move}; }
 .sheet { position: absolute; inset: auto 0 0; max-width: 640px; margin: 0 auto; display: flex; flex-direction: column;
   outline: 0; pointer-events: auto; transform: translateY(calc(var(--shift) + var(--drag, 0px))); transition: transform ${move}; }
@@ -18,16 +18,16 @@ const look = `
 @media (prefers-reduced-motion: reduce) { .sheet, .sheet-overlay { transition: none; } }
 `;
 
-/** A sheet that comes and goes takes the focus while it stands, and gives it back. */
-const useBorrowedFocus = (frame: RefObject<HTMLElement | null>, isBorrowed: boolean) =>
+/** A dismissible sheet takes focus while open and restores it on close. */
+const useFocusWhileOpen = (frame: RefObject<HTMLElement | null>, isActive: boolean) =>
   useEffect(() => {
-    if (!isBorrowed) return undefined;
+    if (!isActive) return undefined;
     const before = document.activeElement;
     frame.current?.focus({ preventScroll: true });
     return () => {
       if (before instanceof HTMLElement) before.focus({ preventScroll: true });
     };
-  }, [frame, isBorrowed]);
+  }, [frame, isActive]);
 
 /** See SheetFrame.tsx. */
 export const SheetFrame = ({
@@ -39,9 +39,9 @@ export const SheetFrame = ({
 }: SheetFrameProps) => {
   const { heights, position, canClose, onClose } = motion;
   const frame = useRef<HTMLDivElement>(null);
-  // With an overlay, the window around the sheet does these things.
-  const isOnItsOwn = !overlay && canClose;
-  useBorrowedFocus(frame, isOpen && isOnItsOwn);
+  // With an overlay, the enclosing modal handles focus, Escape and the dialog role.
+  const isStandalone = !overlay && canClose;
+  useFocusWhileOpen(frame, isOpen && isStandalone);
   const closeWithEscape = ({ key }: KeyboardEvent) => {
     if (key === 'Escape') onClose();
   };
@@ -52,7 +52,7 @@ export const SheetFrame = ({
   return (
     <>
       <style href="sheet" precedence="default">
-        {look}
+        {css}
       </style>
       {overlay ? (
         <div
@@ -64,10 +64,10 @@ export const SheetFrame = ({
       ) : null}
       <div
         ref={frame}
-        role={isOnItsOwn && label ? 'dialog' : undefined}
-        aria-label={isOnItsOwn ? label : undefined}
+        role={isStandalone && label ? 'dialog' : undefined}
+        aria-label={isStandalone ? label : undefined}
         tabIndex={-1}
-        onKeyDown={isOnItsOwn ? closeWithEscape : undefined}
+        onKeyDown={isStandalone ? closeWithEscape : undefined}
         className={`sheet ${openClass}`}
         style={{ height: heights[0], '--shift': shift } as CSSProperties}
       >

@@ -11,13 +11,13 @@ export interface SheetHandleProps {
 }
 
 interface Props extends SheetHandleProps {
-  /** For those who can't drag: what a press does, and whether that closes the sheet. */
+  /** Alternative to dragging: the press handler, and whether it closes the sheet. */
   onPress?: () => void;
   closes: boolean;
   testID: string;
 }
 
-/** The bar by which a sheet is drawn up and down. */
+/** The sheet's drag handle. */
 export const SheetHandle = ({ handleContainerProps, handleProps, onPress, closes, testID }: Props) => {
   const { t } = useTranslation();
   return (

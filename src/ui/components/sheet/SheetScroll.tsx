@@ -5,8 +5,8 @@ import { GestureDetector, ScrollView, usePanGesture } from 'react-native-gesture
 import { SheetDragContext, slop } from './useSheetDrag';
 
 /**
- * Scrolling content of a sheet. It scrolls while the sheet is fully up; before that, and when it is pulled down
- * from its very top, the finger moves the sheet.
+ * Scrollable sheet content. It scrolls when the sheet is fully expanded; otherwise, or when pulled down from
+ * the top of the content, the drag moves the sheet.
  */
 export const SheetScroll = (props: ScrollViewProps) => {
   const drag = useContext(SheetDragContext);

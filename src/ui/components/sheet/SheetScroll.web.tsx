@@ -1,6 +1,6 @@
 import { ScrollView, type ScrollViewProps } from 'react-native';
 
-/** See SheetScroll.tsx. Here the sheet's frame decides who gets a touch. */
+/** See SheetScroll.tsx. On web, SheetFrame decides whether a touch scrolls or drags. */
 export const SheetScroll = (props: ScrollViewProps) => (
   <ScrollView tabIndex={0} {...props} style={[{ overscrollBehavior: 'contain' } as object, props.style]} />
 );

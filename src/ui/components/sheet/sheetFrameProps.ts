@@ -2,16 +2,16 @@ import type { ReactNode } from 'react';
 
 export interface SheetFrameProps {
   isOpen: boolean;
-  /** The heights at which the sheet rests, the greatest first. */
+  /** Snap point heights, largest first. */
   heights: readonly number[];
   position: number;
-  /** Dragged below its lowest point, the sheet asks to be closed. */
+  /** Whether dragging below the lowest snap point calls `onClose`. */
   canClose: boolean;
   onPositionChange: (position: number) => void;
   onClose: () => void;
-  /** What the sheet is called where no window around it says so. */
+  /** Accessibility label, used when there is no enclosing modal to provide one. */
   'aria-label'?: string;
-  /** Dims what lies behind. */
+  /** Backdrop that dims the screen behind the sheet. */
   overlay?: { color: string; testID: string };
   children: ReactNode;
 }

@@ -1,8 +1,8 @@
-/** "33%" is a share of the screen's height; what a number means is up to the mode. */
+/** "33%" is a percentage of the screen height; a number's unit depends on `SnapPointsMode`. */
 export type SnapPoint = number | `${number}%`;
 export type SnapPointsMode = 'percent' | 'mixed';
 
-/** How high a sheet stands at each point. It never reaches under the status bar. */
+/** The sheet's height at each snap point, capped so it stays below the status bar. */
 export const snapHeights = (
   points: readonly SnapPoint[],
   mode: SnapPointsMode,
@@ -10,27 +10,26 @@ export const snapHeights = (
   topInset: number,
 ): number[] =>
   points.map((point) => {
-    const isShare = mode === 'percent' || typeof point === 'string';
-    const height = isShare ? (parseFloat(String(point)) / 100) * screenHeight : Number(point);
+    const isPercent = mode === 'percent' || typeof point === 'string';
+    const height = isPercent ? (parseFloat(String(point)) / 100) * screenHeight : Number(point);
     return Math.round(Math.min(height, screenHeight - topInset));
   });
 
-/** A fling carries the sheet on as far as it would get in this many seconds. */
+/** How far ahead a fling is projected, in seconds. */
 const flingTime = 0.15;
 
 /**
- * Where a sheet comes to rest that is let go at this height, with this speed downwards: the position of the
- * nearest point, or -1 for "closed".
+ * Index of the snap point to settle at, given the height and downward velocity on release, or -1 to close.
  */
-export const restingPosition = (
+export const nearestSnapIndex = (
   heights: readonly number[],
   height: number,
   speed: number,
   canClose: boolean,
 ): number => {
   'worklet';
-  const aim = height - speed * flingTime;
-  const distance = (to: number) => Math.abs(to - aim);
+  const projected = height - speed * flingTime;
+  const distance = (to: number) => Math.abs(to - projected);
   let nearest = canClose ? -1 : 0;
   for (let position = 0; position < heights.length; position += 1) {
     if (distance(heights[position]) < distance(nearest < 0 ? 0 : heights[nearest])) nearest = position;

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 
 import type { SheetFrameProps } from './sheetFrameProps';
-import { restingPosition } from './snapHeights';
+import { nearestSnapIndex } from './snapHeights';
 
 type Motion = Pick<SheetFrameProps, 'heights' | 'position' | 'canClose' | 'onPositionChange' | 'onClose'>;
 
@@ -10,14 +10,16 @@ interface Drag {
   y: number;
   target: EventTarget | null;
   isMouse: boolean;
-  /** Undecided until the finger has moved; then the sheet's or the browser's. */
-  isOurs?: boolean;
+  /**
+   * Undefined until the first move; then true if the sheet handles the gesture, false if the browser does.
+   */
+  isSheetDrag?: boolean;
   offset: number;
   speed: number;
   time: number;
 }
 
-const scrollerAround = (target: EventTarget | null, frame: Element): Element | undefined => {
+const closestScroller = (target: EventTarget | null, frame: Element): Element | undefined => {
   for (
     let element = target as Element | null;
     element && element !== frame;
@@ -29,7 +31,7 @@ const scrollerAround = (target: EventTarget | null, frame: Element): Element | u
   return undefined;
 };
 
-/** The click that ends a drag presses nothing. */
+/** Suppresses the click event fired at the end of a drag. */
 const swallowClick = () => {
   const swallow = (event: MouseEvent) => event.stopPropagation();
   window.addEventListener('click', swallow, { capture: true, once: true });
@@ -37,8 +39,8 @@ const swallowClick = () => {
 };
 
 /**
- * Moves the sheet with the finger or the mouse. Content that can scroll keeps its touches while
- * the sheet is fully up, except for a pull down from its very top.
+ * Drags the sheet by touch or mouse. While the sheet is fully expanded, scrollable content handles its own
+ * touches, except for a pull down from the top.
  */
 export const useBrowserDrag = (frame: RefObject<HTMLDivElement | null>, motion: Motion) => {
   const { heights, position, canClose, onPositionChange, onClose } = motion;
@@ -46,8 +48,8 @@ export const useBrowserDrag = (frame: RefObject<HTMLDivElement | null>, motion: 
 
   const isForSheet = ({ x, y, target, isMouse }: Drag, toX: number, toY: number) => {
     if (Math.abs(toX - x) > Math.abs(toY - y)) return false;
-    const scroller = frame.current && scrollerAround(target, frame.current);
-    // A mouse that is drawn over a field selects its text.
+    const scroller = frame.current && closestScroller(target, frame.current);
+    // Dragging the mouse over an input should select text.
     if (isMouse) return !scroller && !(target as Element).closest('input, textarea');
     if (!scroller) return true;
     return position > 0 || (toY > y && scroller.scrollTop <= 0);
@@ -57,12 +59,12 @@ export const useBrowserDrag = (frame: RefObject<HTMLDivElement | null>, motion: 
     drag.current = { x, y, target, isMouse, offset: 0, speed: 0, time: performance.now() };
   };
 
-  /** Whether the sheet follows, so that the browser must not scroll. */
+  /** Returns true if the sheet handled the move, in which case the browser must not scroll. */
   const follow = (x: number, y: number): boolean => {
     const current = drag.current;
     if (!current || !frame.current) return false;
-    current.isOurs ??= isForSheet(current, x, y);
-    if (!current.isOurs) return false;
+    current.isSheetDrag ??= isForSheet(current, x, y);
+    if (!current.isSheetDrag) return false;
     const shift = heights[0] - heights[position];
     const offset = Math.max(y - current.y, -shift);
     const now = performance.now();
@@ -76,10 +78,10 @@ export const useBrowserDrag = (frame: RefObject<HTMLDivElement | null>, motion: 
   const release = () => {
     const released = drag.current;
     drag.current = undefined;
-    if (!released?.isOurs || !frame.current) return;
-    // A finger that has rested before it lifts throws nothing.
+    if (!released?.isSheetDrag || !frame.current) return;
+    // A pause before release means no fling.
     const speed = performance.now() - released.time < 60 ? released.speed : 0;
-    const next = restingPosition(heights, heights[position] - released.offset, speed, canClose);
+    const next = nearestSnapIndex(heights, heights[position] - released.offset, speed, canClose);
     frame.current.classList.remove('is-dragged');
     frame.current.style.removeProperty('--drag');
     if (released.isMouse) swallowClick();
@@ -106,7 +108,7 @@ export const useBrowserDrag = (frame: RefObject<HTMLDivElement | null>, motion: 
     const stop = new AbortController();
     const { signal } = stop;
     element.addEventListener('touchstart', onTouchStart, { signal, passive: true });
-    // React listens passively, and could not keep the browser from scrolling.
+    // React's touch listeners are passive, so they can't prevent scrolling.
     element.addEventListener('touchmove', onTouchMove, { signal, passive: false });
     element.addEventListener('touchend', onEnd, { signal });
     element.addEventListener('touchcancel', onEnd, { signal });

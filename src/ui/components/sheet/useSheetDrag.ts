@@ -6,25 +6,25 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { animations } from '@ui/theme/animations';
 
 import type { SheetFrameProps } from './sheetFrameProps';
-import { restingPosition } from './snapHeights';
+import { nearestSnapIndex } from './snapHeights';
 
 type Moves = Pick<PanGestureConfig, 'onActivate' | 'onUpdate' | 'onDeactivate'>;
 
 interface SheetDrag {
-  /** What a drag does, wherever on the sheet it starts. */
+  /** Gesture callbacks shared by all drags on the sheet. */
   moves: Moves;
-  /** The drag on everything but scrolling content. */
+  /** Pan gesture for everything except scrollable content. */
   framePan: PanGesture;
   isFullyUp: boolean;
 }
 
-/** For content that scrolls and has to share its touches with the sheet. */
+/** Lets scrollable content coordinate its gestures with the sheet. */
 export const SheetDragContext = createContext<SheetDrag | undefined>(undefined);
 
-/** So far a finger moves before it is clear what it wants. */
+/** Touch slop: the distance a touch must move before a gesture activates. */
 export const slop = 8;
 
-/** The sheet's way below its full height, moved by the finger and by springs. */
+/** The sheet's offset from its fully expanded position, driven by drags and spring animations. */
 export const useSheetDrag = ({
   isOpen,
   heights,
@@ -53,12 +53,12 @@ export const useSheetDrag = ({
     },
     onDeactivate: ({ velocityY }) => {
       'worklet';
-      const next = restingPosition(heights, full - shift.get(), velocityY, canClose);
+      const next = nearestSnapIndex(heights, full - shift.get(), velocityY, canClose);
       if (next < 0) scheduleOnRN(onClose);
       else if (next !== position) scheduleOnRN(onPositionChange, next);
-      // Whoever closes the sheet then turns this spring downwards.
-      const aim = next < 0 ? rest : full - heights[next];
-      shift.set(withSpring(aim, { ...animations.sheetFrame, velocity: velocityY }));
+      // When the parent sets `isOpen` to false, the effect above retargets this spring.
+      const target = next < 0 ? rest : full - heights[next];
+      shift.set(withSpring(target, { ...animations.sheetFrame, velocity: velocityY }));
     },
   };
   const framePan = usePanGesture({

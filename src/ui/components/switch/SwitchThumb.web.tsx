@@ -3,7 +3,7 @@ import { useReducedMotion } from '@ui/theme/useReducedMotion';
 
 import type { SwitchThumbProps } from './thumbProps';
 
-/** The browser moves it by itself, without the animation library. */
+/** Uses a CSS transition instead of the animation library. */
 export const SwitchThumb = ({ size, offset, testID }: SwitchThumbProps) => (
   <div
     data-testid={testID}

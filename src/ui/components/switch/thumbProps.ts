@@ -1,6 +1,6 @@
 export interface SwitchThumbProps {
   size: number;
-  /** Distance from the track's left end. */
+  /** Offset from the left edge of the track. */
   offset: number;
   testID?: string;
 }

@@ -9,12 +9,12 @@ import { Paragraph } from '@ui/primitives/Paragraph';
 import { ClearButton } from './ClearButton';
 
 interface ActiveFilterSubHeaderProps {
-  /** How much of the list the filters leave. */
+  /** Describes how many results match the filters. */
   label: string;
   onClearPress: () => void;
 }
 
-/** Stands above a list while filters narrow it, and takes them away. */
+/** Shown above a filtered list, with a button that clears the filters. */
 export const ActiveFilterSubHeader = ({ label, onClearPress }: ActiveFilterSubHeaderProps) => {
   const { t } = useTranslation();
   useEffect(() => announceAlert(label), [label]);

@@ -7,12 +7,12 @@ interface CalendarPickerHeaderProps {
   label: string;
   /** In `SHORT_DATE_FORMAT`. */
   value: string;
-  /** The calendar under the headers is that of this day. */
+  /** Whether this date's calendar is the one shown below the headers. */
   isOpen: boolean;
   onPress: () => void;
 }
 
-/** One end of a custom range; a press on the day shows its calendar. */
+/** Start or end date of a custom range; pressing the date shows its calendar. */
 export const CalendarPickerHeader = ({ label, value, isOpen, onPress }: CalendarPickerHeaderProps) => {
   const day = formattedDate(value);
   return (

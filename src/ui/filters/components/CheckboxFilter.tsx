@@ -18,7 +18,7 @@ interface CheckboxFilterProps {
   testID?: string;
 }
 
-/** A section whose few values are chosen right on the overview. */
+/** A filter section with a few checkboxes shown inline on the overview. */
 export const CheckboxFilter = ({
   label,
   options,

@@ -2,12 +2,12 @@ import { CloseCircleIcon } from '@ui/icons/CloseCircleIcon';
 import { Pressable } from '@ui/primitives/Pressable';
 
 interface ClearButtonProps {
-  /** Says what goes away: the sign alone doesn't. */
+  /** Icon-only buttons need an accessibility label; name what gets cleared. */
   'aria-label': string;
   onPress: () => void;
 }
 
-/** The circled cross at the beginning of a row. */
+/** The circled X button at the start of a row. */
 export const ClearButton = (props: ClearButtonProps) => (
   <Pressable {...props} width={44} height={44} alignItems="center" justifyContent="center">
     <CloseCircleIcon size={18} />

@@ -9,7 +9,7 @@ import { CustomDateRange } from './CustomDateRange.android';
 
 jest.mock('@platform/datePicker', () => ({ DatePickerModule: { showDateRangePicker: jest.fn() } }));
 
-declare const moveTo: (zone: string) => void;
+declare const setTimeZone: (zone: string) => void;
 
 const showDialog = jest.mocked(DatePickerModule.showDateRangePicker);
 const onRangeChange = jest.fn();
@@ -30,8 +30,8 @@ const Row = ({ isCustom = false }) => {
   );
 };
 
-it.each(['Pacific/Kiritimati', 'UTC', 'America/Los_Angeles'])('keeps the days in %s', async (zone) => {
-  moveTo(zone);
+it.each(['Pacific/Kiritimati', 'UTC', 'America/Los_Angeles'])('keeps the dates in %s', async (zone) => {
+  setTimeZone(zone);
   const [start, middle, end] = [1, 2, 3].map((day) => Date.UTC(2026, 4, day));
   showDialog.mockResolvedValue({ startDate: start, endDate: middle });
   await render(<Row />);
@@ -42,7 +42,7 @@ it.each(['Pacific/Kiritimati', 'UTC', 'America/Los_Angeles'])('keeps the days in
   await waitFor(() => expect(onRangeChange.mock.lastCall).toEqual([['2026-05-01', '2026-05-02']]));
 });
 
-it('opens the dialog with every press, and keeps the range when no other is chosen', async () => {
+it('opens the dialog on every press and keeps the range when nothing is picked', async () => {
   jest.clearAllMocks();
   const logError = jest.spyOn(AppMonitoringUtils, 'logError').mockImplementation();
   await render(<Row />);
@@ -56,7 +56,7 @@ it('opens the dialog with every press, and keeps the range when no other is chos
   expect(onRangeChange).not.toHaveBeenCalled();
 });
 
-it('opens the dialog at once where the range is already a custom one', async () => {
+it('opens the dialog immediately when the range is already custom', async () => {
   jest.clearAllMocks();
   await render(<Row isCustom />);
   expect(showDialog).toHaveBeenCalledTimes(1);

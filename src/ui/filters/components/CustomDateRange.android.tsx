@@ -11,7 +11,7 @@ import { localDay, utcDay } from '@platform/datePicker/utcDays';
 import { FilterOverviewCheckmark } from './FilterOverviewCheckmark';
 import { type CustomDateRangeProps, customRowId } from './customRangeRow';
 
-/** A range of the member's own, chosen in a dialog. It opens with the row's first press and with each further one. */
+/** Custom date range, picked in a native dialog that opens on every press of the row. */
 export const CustomDateRange = ({
   checked,
   onCheck,
@@ -47,7 +47,7 @@ export const CustomDateRange = ({
     <FilterOverviewCheckmark
       checkboxId={customRowId}
       label={t('components.filterDateRangeScreen.customDateRangeCheckboxLabel')}
-      // The dialog is gone once the days are chosen.
+      // Show the range here, since the dialog closes once the dates are picked.
       detail={checked ? formattedDateRange(from, to) : undefined}
       checked={checked}
       onCheckedChange={checked ? () => void openDialog() : onCheck}

@@ -7,7 +7,7 @@ import { DateRangeContainer } from './DateRangeContainer';
 import { FilterOverviewCheckmark } from './FilterOverviewCheckmark';
 import { type CustomDateRangeProps, customRowId } from './customRangeRow';
 
-/** A range of the member's own, chosen on two calendars under the row. Each press of the row begins anew. */
+/** Custom date range, picked on two calendars below the row. Pressing the row resets the range. */
 export const CustomDateRange = ({
   checked,
   onCheck,
@@ -31,7 +31,7 @@ export const CustomDateRange = ({
         checked={checked}
         onCheckedChange={begin}
       />
-      {/* The sign-out empties the filters while the screen still stands. */}
+      {/* Signing out clears the filters while the screen is still mounted. */}
       {checked && range.length === 2 && (
         <DateRangeContainer
           {...limits}

@@ -13,7 +13,7 @@ import { type CalendarPickerType, calendarPickerTypeMap } from '../model';
 
 import { CalendarPickerHeader } from './CalendarPickerHeader';
 
-/** All days are written in `SHORT_DATE_FORMAT`. */
+/** All dates are in `SHORT_DATE_FORMAT`. */
 interface DateRangeContainerProps {
   range: readonly string[];
   onRangeChange: (range: string[]) => void;
@@ -23,7 +23,7 @@ interface DateRangeContainerProps {
   setCustomCalendarDisplayed: (calendar: CalendarPickerType) => void;
 }
 
-/** The two ends of a custom range, and the calendar of one of them. */
+/** The start and end dates of a custom range, with the calendar for the active one. */
 export const DateRangeContainer = ({
   range,
   onRangeChange,

@@ -6,7 +6,7 @@ import { Separator } from '@ui/primitives/Separator';
 
 interface FilterProps {
   label: string;
-  /** Draws a line under the heading, for rows that have none above them. */
+  /** Renders a separator below the heading, for rows without a top border. */
   withBottomBorder?: boolean;
   children?: ReactNode;
   testID?: string;

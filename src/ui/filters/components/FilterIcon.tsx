@@ -5,12 +5,12 @@ import { colorTokens } from '@ui/theme/colorTokens';
 import { resolveColor } from '@ui/theme/resolveStyle';
 
 interface FilterIconProps extends CategoryIconProps {
-  /** Adds the mark that says that filters are in force. */
+  /** Shows the badge that indicates active filters. */
   isActive: boolean;
   isDisabled?: boolean;
 }
 
-/** The height of each bar and the place of its knob. */
+/** The y position of each slider and the x position of its knob. */
 const sliders = [
   { y: 3.5, knob: 5.83 },
   { y: 10.5, knob: 14.17 },
@@ -18,7 +18,7 @@ const sliders = [
 ];
 const knobRadius = 2.625;
 
-/** Opens a list's filters. It stands in a title bar's button, which reacts to the press. */
+/** Filter icon for a header button; the button handles the press. */
 export const FilterIcon = ({ isActive, isDarkMode, isDisabled = false, color, testID }: FilterIconProps) => {
   const theme = useTheme();
   const disabledColor = isDarkMode ? colorTokens.textDisabledDark : colorTokens.textDisabled;

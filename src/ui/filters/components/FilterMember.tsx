@@ -7,7 +7,7 @@ import '../texts';
 import { SelectionFilter } from './SelectionFilter';
 
 interface FilterMemberProps {
-  /** Prescribers are chosen in the same way, with texts of their own. */
+  /** Also used for prescribers, with different labels. */
   filterType?: string;
   filterLabel?: string;
   editFilterLabel?: string;

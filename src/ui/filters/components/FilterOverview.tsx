@@ -8,11 +8,11 @@ import { RowLabel } from './RowLabel';
 interface FilterOverviewProps {
   editFilterLabel: string;
   editFilterLabelPress: () => void;
-  /** The chosen values. */
+  /** The selected values. */
   children?: ReactNode;
 }
 
-/** Leads to the screen on which values are chosen, and shows those that are. */
+/** Links to the selection screen and lists the selected values. */
 export const FilterOverview = ({ editFilterLabel, editFilterLabelPress, children }: FilterOverviewProps) => (
   <>
     <Pressable

@@ -16,12 +16,12 @@ import { RowLabel, type RowLabelProps } from './RowLabel';
 interface FilterOverviewCheckboxProps extends RowLabelProps {
   checkboxId: string;
   checked: boolean;
-  /** Some, but not all, of what the row stands for is chosen. */
+  /** Indeterminate state: some, but not all, of the row's options are selected. */
   partialChecked?: boolean;
   onCheckedChange: () => void;
-  /** The style of a selection screen instead of that of an overview. */
+  /** Uses the selection screen style instead of the overview style. */
   alt?: boolean;
-  /** Stands under the row that chooses all. */
+  /** The row is nested under the "select all" row. */
   inset?: boolean;
 }
 
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
 });
 
-/** One of several things that can be chosen together. */
+/** A multi-select option row. */
 export const FilterOverviewCheckbox = ({
   checkboxId,
   checked,

@@ -9,7 +9,7 @@ interface FilterOverviewCheckmarkProps extends RowLabelProps {
   onCheckedChange: () => void;
 }
 
-/** One of several things of which only one can be chosen. */
+/** A single-select option row. */
 export const FilterOverviewCheckmark = ({
   checkboxId,
   checked,

@@ -10,7 +10,7 @@ interface FilterOverviewValueProps extends RowLabelProps {
   onClear: () => void;
 }
 
-/** A chosen value, and a cross that takes it away. */
+/** A selected value with a button to remove it. */
 export const FilterOverviewValue = ({ onClear, ...texts }: FilterOverviewValueProps) => {
   const { t } = useTranslation();
   return (

@@ -7,7 +7,7 @@ import { CheckboxFilter } from './CheckboxFilter';
 
 interface FilterStatusProps {
   filterLabel?: string;
-  /** Gets the status as its option has it; the filters keep it in lower case. */
+  /** Receives the status in the option's original case; the filters store it in lower case. */
   onCheckedChange: (chosen: readonly string[], status: string) => void;
   pendingActiveFilterUpdates?: FilterSet;
   uniqueStatuses: readonly StatusOption[];

@@ -23,7 +23,7 @@ const useStyles = themedStyles({
   pressed: { opacity: 0.6 },
 });
 
-/** A row of a list from which one is chosen. */
+/** A row in a single-select list. */
 export const RadioRow = ({ id, isChosen, onChoose, children }: PropsWithChildren<RadioRowProps>) => {
   const styles = useStyles();
   return (

@@ -15,7 +15,7 @@ const useStyles = themedStyles({
   detail: { size: '$3', color: '$color' },
 });
 
-/** The texts of a row that is chosen or has been chosen. */
+/** The label of an option row or a selected value. */
 export const RowLabel = ({ label, detail, isBold = false }: RowLabelProps & { isBold?: boolean }) => {
   const styles = useStyles();
   return (

@@ -10,14 +10,14 @@ interface SelectionFilterProps {
   allLabel: string;
   chosen?: readonly string[];
   optionCount: number;
-  /** How a chosen value reads. One without a name isn't listed. */
+  /** Returns the label of a selected value. Values without a label aren't listed. */
   describe: (value: string) => RowLabelProps;
   onClear: (value: string) => void;
   onClearAll: () => void;
   testID?: string;
 }
 
-/** A section whose values are chosen on a screen of their own. */
+/** A filter section whose values are selected on a separate screen. */
 export const SelectionFilter = ({
   label,
   editLabel,

@@ -1,14 +1,14 @@
 import { FILTER_TYPE, QUICK_RANGE_KEY } from '../model';
 
-/** All days are written in `SHORT_DATE_FORMAT`. */
+/** All dates are in `SHORT_DATE_FORMAT`. */
 export interface CustomDateRangeProps {
   checked: boolean;
-  /** The member wants to choose the days; none has been chosen yet. */
+  /** Called when the custom row is selected, before any date is picked. */
   onCheck: () => void;
-  /** The range in force, which may still be a quick one. */
+  /** The current range, which may still be a quick range. */
   range: readonly string[];
   onRangeChange: (range: string[]) => void;
-  /** With these days the calendars begin. */
+  /** The calendars' initial dates. */
   defaultRange: string[];
   earliest: string;
   latest: string;

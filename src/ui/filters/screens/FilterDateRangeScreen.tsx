@@ -15,11 +15,11 @@ interface FilterDateRangeScreenProps<Field extends string> extends SelectionProp
   title: string;
   /** A custom range can't begin before the earliest of these. */
   listItems: readonly DatedRecord<Field>[];
-  /** Where the records have their date. */
+  /** The record field that holds the date. */
   dateField: Field;
 }
 
-/** A quick range, or two days of the member's own choice. */
+/** Selects a quick range or a custom date range. */
 export const FilterDateRangeScreen = <Field extends string>({
   title,
   listItems,
@@ -28,7 +28,7 @@ export const FilterDateRangeScreen = <Field extends string>({
 }: FilterDateRangeScreenProps<Field>) => {
   const { pendingFilters, onSetPendingFilters } = selection;
   const range = pendingFilters[FILTER_TYPE.DATE_RANGE] ?? [];
-  // They stay those of the moment of opening, also over midnight.
+  // Computed once on mount, so the ranges don't shift at midnight.
   const [quickRanges] = useState(useQuickRanges());
   const chosenQuickRange = getQuickRangeItem(range, quickRanges);
   const [isCustom, setIsCustom] = useState(range.length === 2 && !chosenQuickRange);

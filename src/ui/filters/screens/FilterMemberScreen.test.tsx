@@ -13,7 +13,7 @@ const members = [
 
 const onApply = jest.fn();
 
-/** Keeps the choice to itself until it is applied, and applies none without a member. */
+/** Keeps the selection in local state until it is applied, and requires at least one member. */
 const OwnSelection = () => {
   const [selection, setSelection] = useState<FilterSet>({ activeFilters: { member: ['ana'] } });
   return (
@@ -28,7 +28,7 @@ const OwnSelection = () => {
   );
 };
 
-it('lets a feature say when a choice can be applied', async () => {
+it('lets a feature control when Apply is enabled', async () => {
   await render(
     <NavigationContainer>
       <OwnSelection />

@@ -12,14 +12,14 @@ export interface Choice extends RowLabelProps {
 }
 
 interface MultipleChoiceScreenProps extends SelectionProps {
-  /** The type of filter whose values are chosen. */
+  /** The filter type being edited. */
   type: string;
   title: string;
   allLabel: string;
   choices: readonly Choice[];
 }
 
-/** Any number of values, or all of them at once. */
+/** Multi-select screen with a "select all" row. */
 export const MultipleChoiceScreen = ({
   type,
   title,

@@ -8,25 +8,25 @@ import { useIsDarkMode } from '@ui/theme/ThemeProvider';
 import type { ActiveFilters, FilterSet } from '../model';
 import '../texts';
 
-/** What every screen gets on which the values of one type are chosen. It stores each choice at once. */
+/** Props shared by all selection screens. Each change is written to the pending filters immediately. */
 export interface SelectionProps {
   pendingFilters: ActiveFilters;
   onSetPendingFilters: (filters: FilterSet) => void;
-  /** Both lead back to the overview. */
+  /** `onApply` and `onCancel` both navigate back to the overview. */
   onApply: () => void;
   onCancel: () => void;
-  /** Whether "Apply" reacts, where a feature doesn't leave that to the screen. */
+  /** Lets a feature override whether "Apply" is enabled. */
   canApply?: boolean;
 }
 
 interface SelectionScreenProps extends SelectionProps {
   title: string;
-  /** The body scrolls; a screen that scrolls by itself says false. */
+  /** Pass `false` if the screen has its own scroll view. */
   embedInScrollView?: boolean;
   children: ReactNode;
 }
 
-/** "Cancel" brings back the filters with which the screen was opened. */
+/** "Cancel" restores the filters the screen was opened with. */
 export const SelectionScreen = ({
   title,
   canApply = true,
@@ -59,7 +59,7 @@ export const SelectionScreen = ({
           <ScreenButtonText
             title={t('components.filters.apply')}
             disabled={!canApply}
-            // The colour of what is disabled is almost white, which stands out on a dark ground.
+            // The disabled colour is almost white, which is too prominent on a dark background.
             opacity={!canApply && isDark ? 0.4 : 1}
           />
         ),

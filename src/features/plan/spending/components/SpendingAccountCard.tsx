@@ -14,7 +14,7 @@ interface SpendingAccountCardProps {
   /** US dollars. */
   amount: number;
   title: string;
-  /** Without it the card leads nowhere, and shows so. */
+  /** When omitted, the card is rendered as non-interactive. */
   onPress?: () => void;
   testID?: string;
 }

@@ -15,11 +15,11 @@ interface SpendingAccountsProps {
   spendingAccounts: readonly SpendingAccount[];
   hasError?: boolean;
   isLoading?: boolean;
-  /** Opens the account with that code; without it the cards only inform. */
+  /** Opens the account with the given code. When omitted, the cards aren't pressable. */
   onPressSpendingAccount?: (accountCode: string) => void;
 }
 
-/** The member's accounts with their balances, for a dashboard that has asked for them. */
+/** The member's accounts and balances. The parent dashboard fetches the data. */
 export function SpendingAccounts({
   spendingAccounts,
   hasError = false,
@@ -27,7 +27,7 @@ export function SpendingAccounts({
   onPressSpendingAccount,
 }: SpendingAccountsProps) {
   const { t } = useTranslation();
-  // The dashboard reads the same answer, so trying again here changes what it hands on.
+  // The dashboard uses the same query, so refetching here updates the props it passes in.
   const { refetchSpendingAccounts } = useGetSpendingAccounts();
 
   return (

@@ -1,0 +1,7 @@
+/** Services outside the member API. Their routes are absolute. */
+export { appStore } from './areas/appStore.ts';
+export { control } from './areas/control.ts';
+export { flags } from './areas/flags.ts';
+export { session } from './areas/session.ts';
+export { sso } from './areas/sso.ts';
+export { telemetry } from './areas/telemetry.ts';

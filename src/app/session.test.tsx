@@ -1,0 +1,217 @@
+import { renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+
+import { baseResourcesApi } from '@core/api/baseResourcesApi';
+import { fetchBaseResourcesSuccess } from '@core/store/baseSlice';
+import { PLAN_STATUS, type HomeResponse } from '@core/store/member';
+import { fetchHomeData, updateSelectedPlan } from '@core/store/userSlice';
+import { claimsApi, setActiveFilters } from '@features/claims/store';
+import { useLogout } from '@features/session/public';
+import { userApi } from '@features/session/store';
+import { authorize } from '@platform/signIn';
+import { createSandbox } from '@sandbox/app';
+import { handleRequestsWith } from '@testing/network';
+
+import { store } from './store';
+import './texts';
+
+jest.mock('@platform/signIn', () => ({ authorize: jest.fn() }));
+
+const sandbox = createSandbox();
+const origin = 'http://localhost:8787';
+
+const user = () => store.getState().user;
+
+/** Waits until the state is as expected. */
+const until = async (isSo: () => boolean) => {
+  for (let wait = 0; wait < 400 && !isSo(); wait += 1) await new Promise((resolve) => setTimeout(resolve, 5));
+  expect(isSo()).toBe(true);
+};
+
+const signIn = async (member: string) => {
+  jest.mocked(authorize).mockImplementation(() => sandbox.control.signIn(member));
+  const { data: resources } = await store.dispatch(
+    baseResourcesApi.endpoints.getBaseResources.initiate({ isSandbox: true }, { forceRefetch: true }),
+  );
+  store.dispatch(fetchBaseResourcesSuccess({ resources: resources ?? [] }));
+  const linkOf = (name: string) => resources?.find(({ feature }) => feature === name)?.link ?? '';
+  return store.dispatch(
+    userApi.endpoints.login.initiate({
+      authUrl: linkOf('nembra-authorization'),
+      tokenUrl: linkOf('nembra-access-token'),
+      homeUrl: linkOf('home'),
+      isUsingSandbox: true,
+    }),
+  );
+};
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+
+/** The sign-out of the account menu. The hook is unmounted first, so that the tests need no `act`. */
+const getSignOut = async () => {
+  const { result, unmount } = await renderHook(useLogout, { wrapper });
+  await unmount();
+  return result.current.logUserOut;
+};
+const signOut = async () => (await getSignOut())();
+
+beforeEach(() => {
+  sandbox.control.reset();
+  handleRequestsWith(sandbox.fetch);
+});
+afterEach(signOut);
+
+it('signs a member in and loads what the dashboard needs, the prior authorizations once for each plan', async () => {
+  await signIn('elena');
+  expect(user()).toMatchObject({
+    memberLastName: 'WHITAKER',
+    dateOfBirth: '1980-01-19',
+    pharmacyUser: false,
+  });
+
+  const asked = jest.spyOn(sandbox, 'fetch');
+  handleRequestsWith(sandbox.fetch);
+  store.dispatch(fetchHomeData());
+  store.dispatch(fetchHomeData());
+  await until(() => store.getState().priorAuthReferrals.priorAuthReferrals !== null);
+  await until(() => store.getState().pharmacy.resources.length > 0);
+  const paths = asked.mock.calls.map(([request]) => new URL(request.url).pathname);
+  expect(paths.filter((path) => /auth/i.test(path))).toHaveLength(1);
+  asked.mockRestore();
+});
+
+it.each([
+  ['the home document fails to load', { response: 'error' }, true],
+  ['the home document is empty', { response: 'empty' }, true],
+  ['the connection is lost', { response: 'drop' }, true],
+] as const)('leaves nothing behind when %s', async (_, behaviour, tellsMember) => {
+  sandbox.control.behave({ path: '/api/home', ...behaviour });
+  const { error } = await signIn('elena');
+  expect(error).toBeDefined();
+  expect(user()).toMatchObject({
+    tokens: { accessToken: '', refreshToken: '' },
+    resources: [],
+    allPlans: [],
+  });
+  expect(user().error.errorMessage !== '').toBe(tellsMember);
+});
+
+it('leaves neither tokens nor permissions when the home document lacks its plans', async () => {
+  handleRequestsWith(async (request) => {
+    const response = await sandbox.fetch(request);
+    if (new URL(request.url).pathname !== '/api/home') return response;
+    const document = (await response.json()) as HomeResponse;
+    return Response.json({ ...document, otherPlans: undefined });
+  });
+  await signIn('elena');
+  expect(user()).toMatchObject({ tokens: { accessToken: '' }, resources: [], error: { errorMessage: '' } });
+});
+
+it('never falls back to the previous member’s home document', async () => {
+  handleRequestsWith(async (request) => {
+    const response = await sandbox.fetch(request);
+    if (new URL(request.url).pathname !== '/api/home') return response;
+    const document = (await response.json()) as HomeResponse;
+    return Response.json({ ...document, _links: { self: document._links.self } });
+  });
+  await signIn('elena');
+  expect(user()).toMatchObject({ memberLastName: 'WHITAKER', resources: [] });
+
+  handleRequestsWith(sandbox.fetch);
+  sandbox.control.behave({ path: '/api/home', response: 'error' });
+  await signIn('jordan');
+  expect(user()).toMatchObject({ tokens: { accessToken: '' }, error: { screen: 'login' } });
+});
+
+describe('a plan switch', () => {
+  const planNamed = (accountName: string) => {
+    const plan = user().allPlans.find((candidate) => candidate.accountName === accountName);
+    if (!plan) throw new Error(`No plan of ${accountName}`);
+    return plan;
+  };
+
+  it('shows the chosen plan and keeps the session', async () => {
+    await signIn('elena');
+    const past = user().allPlans.find(({ policyStatus }) => policyStatus === PLAN_STATUS.PAST);
+    const { accessToken } = user().tokens;
+    if (past) store.dispatch(updateSelectedPlan(past));
+    await until(() => user().api.planSwitchSuccess);
+    expect(user()).toMatchObject({
+      selectedPlan: past,
+      tokens: { accessToken },
+      screens: { homeFinished: false },
+    });
+  });
+
+  it('clears the caches and slices of the previous plan', async () => {
+    await signIn('elena');
+    await store.dispatch(claimsApi.endpoints.getClaims.initiate('/api/plans/8210450011/claims'));
+    store.dispatch(setActiveFilters({ activeFilters: { provider: ['BRIGHT HARBOR DENTAL'] } }));
+    const claimsState = () => JSON.stringify([store.getState().claims, store.getState().claimsApi]);
+    expect(claimsState()).toContain('LAKESIDE');
+
+    store.dispatch(updateSelectedPlan(user().allPlans[1]));
+    await until(() => user().api.planSwitchSuccess);
+    expect(claimsState()).not.toMatch(/LAKESIDE|BRIGHT HARBOR/);
+  });
+
+  it.each([undefined, 'empty', 'malformed', 'drop'] as const)(
+    'that fails (%s) leaves the member in the previous plan',
+    async (response) => {
+      await signIn('elena');
+      const { selectedPlan, allPlans, resources, tokens } = user();
+      const broken = planNamed('Broken Bridge');
+      if (response)
+        sandbox.control.behave({ path: new URL(broken._links.home.href, origin).pathname, response });
+      store.dispatch(updateSelectedPlan(broken));
+      await until(() => user().api.planSwitchError);
+      expect(user()).toMatchObject({
+        selectedPlan,
+        allPlans,
+        resources,
+        tokens,
+        error: { errorMessage: '' },
+      });
+    },
+  );
+
+  it('that is overtaken by another choice never shows', async () => {
+    await signIn('elena');
+    const [slow, past] = [planNamed('Slow Harbor'), user().allPlans[1]];
+    sandbox.control.behave({ path: new URL(slow._links.home.href, origin).pathname, delay: 60 });
+    store.dispatch(updateSelectedPlan(slow));
+    store.dispatch(updateSelectedPlan(past));
+    await until(() => user().api.planSwitchSuccess);
+    await new Promise((resolve) => setTimeout(resolve, 120));
+    expect(user().selectedPlan).toEqual(past);
+  });
+});
+
+it('completes a sign-out even if another plan loads meanwhile', async () => {
+  await signIn('elena');
+  sandbox.control.behave({ path: '/oauth/revoke', delay: 150 });
+  const leaving = (await getSignOut())();
+  store.dispatch(updateSelectedPlan(user().allPlans[1]));
+  await until(() => user().api.planSwitchSuccess);
+  await leaving;
+  expect(user().tokens.accessToken).toBe('');
+});
+
+it('shows the next member nothing of the first, also when the first one’s responses arrive late', async () => {
+  await signIn('elena');
+  const plan = user().allPlans[0];
+  sandbox.control.behave({ path: '/api/plans/*', delay: 80 });
+  store.dispatch(fetchHomeData());
+  store.dispatch(updateSelectedPlan(plan));
+  await signOut();
+  await signIn('jordan');
+  await new Promise((resolve) => setTimeout(resolve, 200));
+
+  const everything = JSON.stringify(store.getState());
+  expect(everything).toContain('JORDAN');
+  expect(everything).not.toMatch(/elena|whitaker|8210450/i);
+});
+
+/** The store notifies its subscribers a frame after the last change. */
+afterAll(() => new Promise((resolve) => setTimeout(resolve, 50)));

@@ -1,0 +1,9 @@
+/**
+ * The slices, API caches and root sagas of the areas. `store.ts` mounts each slice and cache at its `reducerPath`,
+ * resets it at sign-out and plan switch, and runs each saga.
+ */
+export { claimsApi, claimsSlice } from '@features/claims/store';
+export { pharmacySagas, pharmacySlice } from '@features/pharmacy/store';
+export { spendingApi, spendingSlice } from '@features/plan/store';
+export { priorAuthReferralsSagas, priorAuthReferralsSlice } from '@features/priorauth/store';
+export { homeApi, userSagas } from '@features/session/store';

@@ -1,0 +1,27 @@
+/** For `transformResponse` and sagas: each returns a safe value whatever the server sent. */
+
+export const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** The records of a list. Drops nulls and other non-objects; anything but a list gives an empty one. */
+export const recordsOf = <Item>(list: readonly (Item | null | undefined)[] | null | undefined): Item[] =>
+  Array.isArray(list) ? (list.filter(isRecord) as Item[]) : [];
+
+/** A string as it is, a number as a string, anything else undefined. */
+export const textOf = (value: unknown): string | undefined => {
+  if (typeof value === 'string') return value;
+  return typeof value === 'number' && Number.isFinite(value) ? String(value) : undefined;
+};
+
+/** A number or a numeric string as a number, anything else undefined. */
+export const numberOf = (value: unknown): number | undefined => {
+  const number = typeof value === 'string' && value.trim() !== '' ? Number(value) : value;
+  return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
+};
+
+/** A copy of the record in which the named fields are strings or undefined. */
+export const withTexts = <Item extends object>(record: Item, ...fields: (keyof Item)[]): Item => {
+  const copy = { ...record };
+  for (const field of fields) copy[field] = textOf(record[field]) as Item[keyof Item];
+  return copy;
+};

@@ -1,0 +1,27 @@
+import type { Action } from '@reduxjs/toolkit';
+import { call, race, take } from 'redux-saga/effects';
+
+import { trackErrorEvent } from '../analytics/analytics';
+import { logOutSuccess, resetSliceForPlanSelection, setUserResources } from '../store/userSlice';
+
+type Handler<A extends Action> = (action: A) => Generator;
+
+const cancelOn = (actionTypes: string[]) =>
+  function wrap<A extends Action>(handler: Handler<A>) {
+    return function* cancellable(action: A) {
+      try {
+        yield race([call(handler, action), take(actionTypes)]);
+      } catch (error) {
+        // An uncaught error would cancel the root saga and all other watchers.
+        yield call(trackErrorEvent, error);
+      }
+    };
+  };
+
+/** Wrap saga handlers in one of these, so stale results never reach the next member or plan. */
+export const untilSignOut = cancelOn([logOutSuccess.type]);
+export const untilPlanChange = cancelOn([
+  logOutSuccess.type,
+  resetSliceForPlanSelection.type,
+  setUserResources.type,
+]);

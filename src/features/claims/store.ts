@@ -1,0 +1,2 @@
+export { claimsApi } from './api';
+export { claimsSlice, setActiveFilters } from './slice';

@@ -1,0 +1,2 @@
+export { spendingApi } from './spending/api';
+export { spendingSlice } from './spending/slice';

@@ -1,1 +1,0 @@
-export { SsoWebView, type SsoWebViewParams } from './SsoWebView';

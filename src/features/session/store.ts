@@ -1,0 +1,3 @@
+export { homeApi } from './homeApi';
+export { userSagas } from './sagas';
+export { userApi } from './userApi';

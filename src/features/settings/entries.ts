@@ -1,0 +1,5 @@
+import { lazyScreen } from '@ui/navigation/lazyScreen';
+
+export const AccountSettingsNavigator = lazyScreen(
+  async () => (await import('./AccountSettingsNavigator')).AccountSettingsNavigator,
+);

@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native';
+import { Component, lazy, Suspense, useState, type ComponentType, type ReactNode } from 'react';
+
+import { trackErrorEvent } from '@core/analytics/analytics';
+
+import { BaseScreen } from '../components/BaseScreen';
+import { ErrorScreen } from '../components/ErrorScreen';
+import { LoadingScreen } from '../components/LoadingScreen';
+
+/** Catches render errors as well as a failed download, so one broken area leaves the others usable. */
+class ErrorBoundary extends Component<{ fallback: ReactNode; children: ReactNode }, { failed: boolean }> {
+  state = { failed: false };
+  static getDerivedStateFromError = () => ({ failed: true });
+  componentDidCatch = (error: unknown) => trackErrorEvent(error);
+  render = () => (this.state.failed ? this.props.fallback : this.props.children);
+}
+
+function Failure({ onRetry }: { onRetry: () => void }) {
+  // Below the tab navigator is the sign-in screen, which the back button must not lead to.
+  const canGoBack = Boolean(useNavigation().getParent());
+  return (
+    <BaseScreen disableRefresh hideHeader={!canGoBack}>
+      <ErrorScreen onRetry={onRetry} />
+    </BaseScreen>
+  );
+}
+
+/** A screen or navigator in its own chunk. On web the chunk is downloaded, which can be slow and can fail. */
+export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+  let loaded: ComponentType<Props> | undefined;
+  const loadOnce = async () => (loaded = await load());
+  const createLazy = (): ComponentType<Props> => lazy(async () => ({ default: await loadOnce() }));
+
+  function LazyScreen(props: Props) {
+    // Skip Suspense when the chunk is preloaded: React keeps a fallback on screen for at least 300 ms.
+    const [{ Screen, attempt }, setState] = useState(() => ({ Screen: loaded ?? first, attempt: 0 }));
+    const retry = () => setState({ Screen: loaded ?? createLazy(), attempt: attempt + 1 });
+    return (
+      <ErrorBoundary key={attempt} fallback={<Failure onRetry={retry} />}>
+        <Suspense fallback={<LoadingScreen />}>
+          <Screen {...props} />
+        </Suspense>
+      </ErrorBoundary>
+    );
+  }
+
+  const first = createLazy();
+  // A failed preload needs no handling: opening the screen loads it again and shows the error.
+  return Object.assign(LazyScreen, { preload: () => void loadOnce().catch(() => undefined) });
+}

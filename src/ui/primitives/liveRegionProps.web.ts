@@ -1,0 +1,3 @@
+import type { TextProps } from 'react-native';
+
+export const liveRegionProps = (_props: TextProps): TextProps | undefined => undefined;

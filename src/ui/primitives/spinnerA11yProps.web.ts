@@ -1,0 +1,1 @@
+export const spinnerA11yProps = (label: string) => ({ 'aria-label': label });

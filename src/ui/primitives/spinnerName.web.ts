@@ -1,1 +1,0 @@
-export const spinnerName = (label: string) => ({ 'aria-label': label });
