@@ -20,6 +20,7 @@ export default defineConfig({
   expect: { timeout: 15_000 },
   use: {
     viewport: { width: 390, height: 844 },
+    actionTimeout: 20_000,
     hasTouch: true,
     locale: 'en-US',
     trace: 'retain-on-failure',

@@ -1,15 +1,31 @@
+import { readdirSync } from 'node:fs';
+import { parseArgs } from 'node:util';
+
 import { chromium } from '@playwright/test';
 
 import { startSandbox } from '../sandbox/start.ts';
 import { requireBrowser } from '../scripts/browser.ts';
 import { buildForBrowser, buildGallery, galleryFolder } from '../scripts/browserBuild.ts';
 
-import type { Run } from './browserRun.ts';
+import type { Metric, Run, Scenario } from './browserRun.ts';
 import { hermesSizes } from './hermes.ts';
 import { kitMetrics, measureKit } from './kit.ts';
-import { type Metric, metrics, runScenario } from './measures.ts';
 
-const rounds = 7;
+/**
+ * `npm run bench` measures the current build. `npm run bench -- claims messages` runs only those scenarios,
+ * `--against FOLDER` compares with another web build, `--site FOLDER` measures that build instead of building one.
+ */
+const { values: options, positionals: only } = parseArgs({
+  allowPositionals: true,
+  options: {
+    against: { type: 'string' },
+    site: { type: 'string' },
+    rounds: { type: 'string', default: '7' },
+  },
+});
+const rounds = Number(options.rounds);
+const isWanted = (name: string) => only.length === 0 || only.includes(name);
+
 /** CPU throttling rate: phones are slower than the benchmark machine. */
 const slowdown = 4;
 
@@ -57,12 +73,20 @@ const compare = async <Name extends string>(
   }
 };
 
-/** `npm run bench` measures the current build; `npm run bench -- FOLDER` compares it with another build. */
-await buildForBrowser();
-await compare(['dist', ...process.argv.slice(2)], metrics, runScenario);
-await buildGallery();
-await compare([galleryFolder], kitMetrics, measureKit);
-for (const [platform, size] of Object.entries(await hermesSizes())) {
-  console.log(`Hermes bytecode, ${platform}: ${(size / 1e6).toFixed(2)} MB  at most 8 MB`);
+if (!options.site) await buildForBrowser();
+const builds = [options.site ?? 'dist', ...(options.against ? [options.against] : [])];
+for (const file of readdirSync(new URL('scenarios', import.meta.url))) {
+  if (!isWanted(file.replace('.ts', ''))) continue;
+  const { metrics, run }: Scenario = (await import(`./scenarios/${file}`)).default;
+  await compare(builds, metrics, run);
+}
+if (isWanted('kit')) {
+  await buildGallery();
+  await compare([galleryFolder], kitMetrics, measureKit);
+}
+if (isWanted('hermes')) {
+  for (const [platform, size] of Object.entries(await hermesSizes())) {
+    console.log(`Hermes bytecode, ${platform}: ${(size / 1e6).toFixed(2)} MB  at most 6.5 MB`);
+  }
 }
 process.exit(0);

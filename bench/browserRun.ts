@@ -8,24 +8,68 @@ export interface Run {
   sandbox: Awaited<ReturnType<typeof startSandbox>>;
 }
 
-/** Milliseconds from the click until `selector` is rendered, measured with the page's own clock. */
+export interface Metric {
+  name: string;
+  unit: string;
+  /** The performance budget. */
+  limit?: number;
+}
+
+/** Each file in `scenarios/` exports one. A run yields one value per metric; the report shows the median. */
+export interface Scenario<Name extends string = string> {
+  metrics: Record<Name, Metric>;
+  run: (run: Run) => Promise<Record<Name, number>>;
+}
+
+export const scenario = <Name extends string>(definition: Scenario<Name>) => definition;
+
+/** Resolves with the page's clock once `selector` matches and that frame has been painted. */
+export const paintTime = (page: Page, selector: string): Promise<number> =>
+  page.evaluate(
+    (target) =>
+      new Promise<number>((resolve) => {
+        const poll = () => {
+          if (!document.querySelector(target)) return void requestAnimationFrame(poll);
+          // A message posted from an animation frame is handled after that frame's paint.
+          const { port1, port2 } = new MessageChannel();
+          port1.onmessage = () => resolve(performance.now());
+          port2.postMessage(null);
+        };
+        requestAnimationFrame(poll);
+      }),
+    selector,
+  );
+
+/** Milliseconds from the click or key press until `selector` is painted. */
 export async function timed(page: Page, selector: string, action: () => Promise<unknown>): Promise<number> {
-  await page.evaluate((target) => {
-    const marks = window as unknown as { rendered?: number; started?: number };
-    marks.rendered = undefined;
-    addEventListener('click', () => (marks.started = performance.now()), { capture: true, once: true });
-    const poll = () => {
-      if (document.querySelector(target)) marks.rendered = performance.now();
-      else requestAnimationFrame(poll);
-    };
-    requestAnimationFrame(poll);
-  }, selector);
-  await action();
-  await page.waitForFunction(() => (window as unknown as { rendered?: number }).rendered !== undefined);
-  return page.evaluate(() => {
-    const { rendered = 0, started = 0 } = window as unknown as { rendered?: number; started?: number };
-    return rendered - started;
+  const start = await page.evaluateHandle(() => {
+    const mark = { time: 0 };
+    const note = () => (mark.time ||= performance.now());
+    for (const type of ['click', 'keydown']) addEventListener(type, note, { capture: true, once: true });
+    return mark;
   });
+  const [painted] = await Promise.all([paintTime(page, selector), action()]);
+  return painted - (await start.evaluate(({ time }) => time));
+}
+
+/** Milliseconds from the end of the last response whose URL contains `path` until `selector` is painted. */
+export async function afterResponse(
+  page: Page,
+  path: string,
+  selector: string,
+  action: () => Promise<unknown>,
+): Promise<number> {
+  await page.evaluate(() => performance.clearResourceTimings());
+  const [painted] = await Promise.all([paintTime(page, selector), action()]);
+  return page.evaluate(
+    ([part, end]) => {
+      const entries = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+      const entry = entries.findLast(({ name, responseEnd }) => name.includes(part) && responseEnd <= end);
+      if (!entry) throw new Error(`Nothing was requested from ${part}.`);
+      return end - entry.responseEnd;
+    },
+    [path, painted] as const,
+  );
 }
 
 /**
@@ -51,8 +95,12 @@ export async function p95FrameTime(page: Page, list: string): Promise<number> {
   }, list);
 }
 
-export async function signIn(page: Page, member: RegExp): Promise<void> {
+/** Opens the app, signs a member in and waits until the dashboard is idle. */
+export async function signIn({ page, sandbox }: Run, member: RegExp): Promise<void> {
+  await page.goto(sandbox.url);
   const opening = page.waitForEvent('popup');
   await page.getByTestId('login-nembra-btn').click();
   await (await opening).getByRole('button', { name: member }).click();
+  await page.getByRole('tablist').waitFor();
+  await page.waitForTimeout(3000);
 }

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Finds text that is clipped by a container, overflows the viewport or overlaps other text. */
+/** Finds text that is clipped by a container, overflows the viewport or overlaps other text. "…" marks an ellipsis. */
 export const clippedTexts = (page: Page): Promise<string[]> =>
   page.evaluate(() => {
     interface Line {
@@ -50,16 +50,30 @@ export const clippedTexts = (page: Page): Promise<string[]> =>
       return checkX && (box.right > innerWidth + 1 || box.left < -1);
     };
 
+    const scrollerOf = (node: Node | null): Node | null =>
+      !node || (node instanceof Element && /auto|scroll/.test(getComputedStyle(node).overflow))
+        ? node
+        : scrollerOf(node.parentElement);
+
     const overlaps = (one: Line, other: Line): boolean => {
       if (one.node === other.node) return false;
       const width = Math.min(one.box.right, other.box.right) - Math.max(one.box.left, other.box.left);
       const height = Math.min(one.box.bottom, other.box.bottom) - Math.max(one.box.top, other.box.top);
-      return width > 1 && height > tolerance(one) + tolerance(other);
+      if (width <= 1 || height <= tolerance(one) + tolerance(other)) return false;
+      // Text that is scrolled out of view lies under whatever surrounds its scroll view.
+      return scrollerOf(one.node) === scrollerOf(other.node);
     };
 
-    const clipped = lines.filter(isClipped).map(({ text }) => text);
-    const covered = lines.flatMap((line, index) =>
-      lines
+    const hasEllipsis = ({ node }: Line) => {
+      const { textOverflow, webkitLineClamp } = getComputedStyle(node.parentElement!);
+      return textOverflow === 'ellipsis' || webkitLineClamp !== 'none';
+    };
+
+    const clipped = lines.filter(isClipped).map((line) => (hasEllipsis(line) ? `…${line.text}` : line.text));
+    // The lines that a line limit hides still have boxes.
+    const visible = lines.filter((line) => !isClipped(line));
+    const covered = visible.flatMap((line, index) =>
+      visible
         .slice(index + 1)
         .flatMap((other) => (overlaps(line, other) ? `${line.text} / ${other.text}` : [])),
     );

@@ -10,7 +10,7 @@ const defaults: FlagValues = {
   'show-pharmacy-programs': true,
   'show-pcp-view': true,
   'show-pharmacy-tab': true,
-  'show-dashboard-search-bar': true,
+  'show-dashboard-search-bar': false,
   'recommended-clinical-review': true,
 };
 

@@ -2,6 +2,7 @@ import type { DocumentLinks, HomeResponse, PlanRecord } from '../src/core/store/
 import { mockHomeResponse, mockHomeResponseLinkCollection } from '../src/resources/samples/session/member.ts';
 import { sandboxBaseUrl } from '../src/resources/samples/session/urls.ts';
 
+import { publicSiteUrl } from './areas/publicSites.ts';
 import type { SandboxMember, SandboxPlan } from './members/types.ts';
 
 const samples: Record<string, { href: string; title?: string }> = mockHomeResponseLinkCollection;
@@ -13,7 +14,9 @@ export const planUrl = (origin: string, { policyId }: SandboxPlan, path: string)
 const linkOf = (feature: string, origin: string, member: SandboxMember, plan: SandboxPlan) => {
   const api = `${sandboxBaseUrl}/api/`;
   const { href, ...rest } = samples[feature] ?? { href: api + feature };
-  const url = href.startsWith(api) ? planUrl(origin, plan, href.slice(api.length)) : href;
+  const url = href.startsWith(api)
+    ? planUrl(origin, plan, href.slice(api.length))
+    : publicSiteUrl(origin, href);
   return { ...rest, href: url.replace('{mid}', member.mid) };
 };
 

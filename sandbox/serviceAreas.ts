@@ -2,6 +2,7 @@
 export { appStore } from './areas/appStore.ts';
 export { control } from './areas/control.ts';
 export { flags } from './areas/flags.ts';
+export { publicSites } from './areas/publicSites.ts';
 export { session } from './areas/session.ts';
 export { sso } from './areas/sso.ts';
 export { telemetry } from './areas/telemetry.ts';

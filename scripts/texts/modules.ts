@@ -10,6 +10,8 @@ import { textReads } from './textReads.ts';
 export interface Module {
   /** Statically imported files. */
   imports: readonly string[];
+  /** Those of them that are imported without bindings, as in `import './texts'`. */
+  sideEffects: readonly string[];
   /** Dynamically imported files. */
   lazyImports: readonly string[];
   /** For each use of a translation key, the keys that it can resolve to. */
@@ -61,13 +63,18 @@ const isErased = (clause: ts.ImportClause | undefined): boolean => {
 export function readModule(path: string): Module {
   const file = parse(path);
   const imports: string[] = [];
+  const sideEffects: string[] = [];
   const lazyImports: string[] = [];
   let registers = false;
   const visit = (node: ts.Node): void => {
     if (ts.isImportDeclaration(node) || ts.isExportDeclaration(node)) {
       const name = node.moduleSpecifier;
       const isType = ts.isImportDeclaration(node) ? isErased(node.importClause) : node.isTypeOnly;
-      if (name && ts.isStringLiteral(name) && !isType) imports.push(...filesOf(name.text, path));
+      if (name && ts.isStringLiteral(name) && !isType) {
+        const files = filesOf(name.text, path);
+        imports.push(...files);
+        if (ts.isImportDeclaration(node) && !node.importClause) sideEffects.push(...files);
+      }
     } else if (ts.isCallExpression(node)) {
       const [name] = node.arguments;
       const isImport = node.expression.kind === ts.SyntaxKind.ImportKeyword;
@@ -80,6 +87,7 @@ export function readModule(path: string): Module {
   const isText = (imported: string) => imported.startsWith(translations);
   return {
     imports: imports.filter((imported) => !isText(imported)),
+    sideEffects,
     lazyImports,
     // Skip keys with a dynamic prefix: they match too many translations.
     reads: textReads(file)

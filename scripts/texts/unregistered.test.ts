@@ -11,6 +11,7 @@ it('registers every translation that an area uses', () => {
 it('only counts translations registered at startup or by the same area', () => {
   const module = (parts: Partial<Module>): Module => ({
     imports: [],
+    sideEffects: [],
     lazyImports: [],
     reads: [],
     registers: [],
@@ -20,10 +21,12 @@ it('only counts translations registered at startup or by the same area', () => {
     start: module({ imports: ['startTexts'], lazyImports: ['claims'], reads: [['navigation.home']] }),
     startTexts: module({ registers: ['navigation.home', 'screens.general'] }),
     claims: module({
-      imports: ['card', 'claimTexts'],
+      imports: ['card', 'claimTexts', 'filter'],
+      sideEffects: ['claimTexts'],
       lazyImports: ['coverage'],
-      reads: [['navigation.home']],
+      reads: [['navigation.home'], ['components.filter.title']],
     }),
+    filter: module({ registers: ['components.filter'], reads: [['components.filter.title']] }),
     claimTexts: module({ registers: ['screens.claims'] }),
     card: module({ imports: ['claims'], reads: [['screens.claims.error']] }),
     coverage: module({
@@ -32,6 +35,7 @@ it('only counts translations registered at startup or by the same area', () => {
     }),
   };
   expect(unregisteredTexts('start', (path) => modules[path])).toEqual([
+    "claims shows components.filter.title, but claims doesn't register components.filter",
     "coverage shows screens.claims.error, but coverage doesn't register screens.claims",
     "coverage shows screens.coverage.title, but coverage doesn't register screens.coverage",
   ]);

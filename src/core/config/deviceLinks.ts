@@ -4,6 +4,8 @@ import { canOpen, directionsUrl, open, openSettings, phoneUrl } from '@platform/
 
 import { openableSchemes } from '../../../config/openableSchemes';
 
+import { isWebUrl, resolveExampleUrl } from './webUrls';
+
 /** The result of opening another app; errors are returned, never thrown. */
 export type DeviceLinkResult =
   { result: unknown; error?: undefined } | { error: unknown; result?: undefined };
@@ -17,11 +19,15 @@ export async function openExternalApp(url: string | null | undefined): Promise<D
   if (!url) return { error: 'no-url' };
   try {
     const isOpenable = hasAllowedScheme(url) && (await canOpen(url));
-    return isOpenable ? { result: await open(url) } : { error: 'not-supported' };
+    return isOpenable ? { result: await open(resolveExampleUrl(url)) } : { error: 'not-supported' };
   } catch (error) {
     return { error };
   }
 }
+
+/** Opens a URL from the server in the browser. Anything but http(s) is refused. */
+export const openWebPage = async (url: string | null | undefined): Promise<DeviceLinkResult> =>
+  isWebUrl(url) ? openExternalApp(url) : { error: url ? 'not-supported' : 'no-url' };
 
 /** Strips the extension: dialing its digits too would reach the wrong number. */
 const dialledDigits = (number: string): string => number.split(/[x#,;]/i)[0].replace(/\D/g, '');

@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect } from 'react';
+import { NavigationRouteContext, useNavigation } from '@react-navigation/native';
+import { type ReactNode, useContext, useEffect } from 'react';
 import type { Animated, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -100,6 +100,7 @@ export const BaseScreen = ({
   ...body
 }: BaseScreenProps) => {
   const navigation = useNavigation();
+  const route = useContext(NavigationRouteContext);
   const isDark = useIsDarkMode();
 
   useEffect(() => {
@@ -119,7 +120,13 @@ export const BaseScreen = ({
     >
       {hideBottomTabBar ? <HideTabBar /> : null}
       <ScreenKeyboardInset scrolls={embedInScrollView}>
-        <Column ref={useScreenFocus()} role="main" flex={1} backgroundColor="$cardBackground">
+        <Column
+          ref={useScreenFocus()}
+          role="main"
+          testID={route && `screen-${route.name}`}
+          flex={1}
+          backgroundColor="$cardBackground"
+        >
           {hideHeader ? null : customHeader}
           {hasTitleBar ? (
             <ScreenTitleBar

@@ -7,9 +7,10 @@ import {
   useRef,
   useState,
 } from 'react';
-import { ScrollView, type ScrollViewInstance, type ScrollViewProps, useWindowDimensions } from 'react-native';
+import { ScrollView, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
 
 import { Column, type BoxProps } from '@ui/primitives/Box';
+import { useAppDimensions } from '@ui/theme/useAppDimensions';
 import { useReducedMotion } from '@ui/theme/useReducedMotion';
 
 import { LeftAlignCarouselItem } from './LeftAlignCarouselItem';
@@ -59,7 +60,7 @@ export const LeftAlignCarouselImpl = <Item,>({
   ref,
   ...props
 }: LeftAlignCarouselProps<Item>) => {
-  const windowWidth = useWindowDimensions().width;
+  const windowWidth = useAppDimensions().width;
   const isMotionReduced = useReducedMotion();
   const scroll = useRef<ScrollViewInstance>(null);
   const [tallest, setTallest] = useState(initialDynamicHeight);

@@ -1,5 +1,4 @@
 import { type ReactNode, useContext, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Layer } from '@ui/overlay/Layer';
@@ -9,6 +8,7 @@ import { Column, type BoxProps } from '@ui/primitives/Box';
 import { useTheme } from '@ui/theme/ThemeProvider';
 import { resolveColor } from '@ui/theme/resolveStyle';
 import type { ColorReference } from '@ui/theme/styleReferences';
+import { useAppDimensions } from '@ui/theme/useAppDimensions';
 import { useReducedMotion } from '@ui/theme/useReducedMotion';
 
 import { HiddenHeightContext } from './sheet/HiddenHeightContext';
@@ -71,7 +71,7 @@ export const SwipeableSheet = ({
   testID = 'swipeable-sheet',
 }: SwipeableSheetProps) => {
   const theme = useTheme();
-  const screenHeight = useWindowDimensions().height;
+  const screenHeight = useAppDimensions().height;
   const topInset = useContext(SafeAreaInsetsContext)?.top ?? 0;
   const isPresent = useDelayedUnmount(open, useReducedMotion() ? 0 : exitDuration);
   const [ownPosition, setOwnPosition] = useState(defaultPosition);

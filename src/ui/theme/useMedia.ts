@@ -1,9 +1,8 @@
-import { useWindowDimensions } from 'react-native';
-
 import { uiKitConfig } from './uiKitConfig';
+import { useAppDimensions } from './useAppDimensions';
 
 /** The active screen width breakpoint: `const { tablet } = useMedia();`. */
 export const useMedia = (): { phone: boolean; tablet: boolean } => {
-  const tablet = useWindowDimensions().width >= uiKitConfig.media.tablet.minWidth;
+  const tablet = useAppDimensions().width >= uiKitConfig.media.tablet.minWidth;
   return { phone: !tablet, tablet };
 };

@@ -77,7 +77,7 @@ describe('tiered spending', () => {
     });
     await waitFor(() => expect(result.current.hasSpending).toBe(true));
     expect(state()).toMatchObject({ spending: { spendingPerPolicy: [{ policyId: '8210450011' }] } });
-    expect(requested).toEqual([limits, limits]);
+    expect(requested).toEqual([limits, '/api/home', limits]);
   });
 });
 

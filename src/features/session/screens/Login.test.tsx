@@ -4,8 +4,7 @@ import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { createStore, type AppStore } from '@app/store';
-import { baseResourcesApi } from '@core/api/baseResourcesApi';
+import { createStore, rtkQueryApis, type AppStore } from '@app/store';
 import { authorize } from '@platform/signIn';
 import { createSandbox } from '@sandbox/app';
 import { handleRequestsWith } from '@testing/network';
@@ -53,5 +52,5 @@ it('opens the tabs after sign-in, and reopens them after navigating back', async
   expect(await screen.findByText('The tabs')).toBeOnTheScreen();
   expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['Login', 'BottomTab']);
   await cleanup();
-  for (const api of [baseResourcesApi, homeApi, userApi]) store.dispatch(api.util.resetApiState());
+  for (const api of rtkQueryApis) store.dispatch(api.util.resetApiState());
 });

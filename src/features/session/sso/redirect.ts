@@ -1,5 +1,5 @@
-import { configuration } from '@core/config/configuration';
 import { API_BASE_URL } from '@core/config/constants';
+import { isSecureUrl, parseUrl } from '@core/config/webUrls';
 
 const redirectParam = '&goto=';
 
@@ -16,20 +16,10 @@ export function getRedirectUrl(url: string): string | undefined {
   }
 }
 
-const parse = (url: string) => {
-  try {
-    return new URL(url);
-  } catch {
-    return undefined;
-  }
-};
-
 /** Redirect URLs are untrusted input: only send the token to the original host or the API host. */
 export function canSendCredentials(url: string, initialUrl: string): boolean {
-  const target = parse(url);
-  if (!target) return false;
-  const isSecure =
-    target.protocol === 'https:' ||
-    (target.protocol === 'http:' && configuration.API_ENVIRONMENT === 'LOCAL');
-  return isSecure && [initialUrl, API_BASE_URL].some((known) => parse(known)?.host === target.host);
+  return (
+    isSecureUrl(url) &&
+    [initialUrl, API_BASE_URL].some((known) => parseUrl(known)?.host === parseUrl(url)?.host)
+  );
 }

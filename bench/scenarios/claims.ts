@@ -1,8 +1,6 @@
-import type { Page } from '@playwright/test';
+import { p95FrameTime, scenario, signIn, timed, type Run } from '../browserRun.ts';
 
-import { signIn, p95FrameTime, timed } from './browserRun.ts';
-
-export const claimsMetrics = {
+const metrics = {
   claimsList: { name: 'list of 3,000 claims opens', unit: 'ms', limit: 400 },
   claimsFrame: { name: 'frame while it scrolls, 95th percentile', unit: 'ms', limit: 20 },
   claimsFilter: { name: 'filter is applied to it', unit: 'ms', limit: 100 },
@@ -10,10 +8,9 @@ export const claimsMetrics = {
 
 const list = '[data-testid="filtered-claims-list"]';
 
-/** Measures a member with thousands of claims, after a page reload. */
-export async function measureClaims(page: Page): Promise<Record<keyof typeof claimsMetrics, number>> {
-  await page.reload();
-  await signIn(page, /Grace/);
+async function run(context: Run) {
+  const { page } = context;
+  await signIn(context, /Grace/);
   await page.getByRole('tab', { name: 'Claims' }).click();
   const seeAll = page.getByRole('link', { name: 'See all' });
   await seeAll.waitFor();
@@ -32,3 +29,5 @@ export async function measureClaims(page: Page): Promise<Record<keyof typeof cla
   );
   return { claimsList, claimsFrame, claimsFilter };
 }
+
+export default scenario({ metrics, run });

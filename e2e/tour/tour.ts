@@ -1,0 +1,92 @@
+import { createInstance } from 'i18next';
+
+import { pluralForms } from '../../src/resources/translations/pluralForms.ts';
+import { allTexts } from '../../src/resources/translations/tables.ts';
+import { textsIn } from '../../src/resources/translations/texts.ts';
+import { accessibilityViolations } from '../accessibilityViolations';
+import { type Application, expect, test } from '../application';
+import { clippedTexts } from '../clippedTexts';
+
+const variants = [
+  { name: '390-en-light', width: 390, height: 844, language: 'en', colorScheme: 'light' },
+  { name: '320-es-dark', width: 320, height: 640, language: 'es', colorScheme: 'dark' },
+  { name: 'laptop', width: 1440, height: 900, language: 'en', colorScheme: 'light' },
+] as const;
+
+/** With `SCREENSHOTS=<folder>`, every stop is saved there, and the tours also run in a laptop window. */
+const screenshots = process.env.SCREENSHOTS;
+
+const brokenText =
+  /\b(undefined|NaN)\b|\[object Object\]|\{\{|\b(screens|components|global|globalRx)\.\w+\.?\w+/g;
+
+const ownTexts = JSON.stringify(allTexts);
+
+/** A long name from the server may end in an ellipsis; the app's own texts must fit. */
+const isShortenedData = (text: string) =>
+  text.startsWith('…') && !ownTexts.includes(JSON.stringify(text.slice(1)));
+
+export interface Tour extends Application {
+  /** Translates a key into the tour's language, for finding controls by name. */
+  t: (key: string, values?: Record<string, unknown>) => string;
+  /** Waits for the route's screen, then checks it. `state` names a further look at the same route. */
+  look: (route: string, state?: string) => Promise<void>;
+}
+
+const translator = async (language: 'en' | 'es') => {
+  const tableOf = (lng: 'en' | 'es') => ({ translation: pluralForms(textsIn(lng, allTexts)) });
+  return createInstance().init({
+    lng: language,
+    fallbackLng: 'en',
+    resources: { en: tableOf('en'), es: tableOf('es') },
+    interpolation: { escapeValue: false },
+  });
+};
+
+/**
+ * Signs a member in and walks through screens, once per variant. Each `look` must find no accessibility violation,
+ * clipped text, raw key or "undefined", and the walk must log no console error.
+ */
+export function tour(title: string, member: RegExp, walk: (tour: Tour) => Promise<void>): void {
+  for (const { name, width, height, language, colorScheme } of variants.slice(0, screenshots ? 3 : 2)) {
+    test.describe(name, () => {
+      test.use({
+        viewport: { width, height },
+        colorScheme,
+        locale: `${language}-US`,
+        reducedMotion: 'reduce',
+      });
+
+      test(`tour: ${title}`, async ({ application }) => {
+        test.slow();
+        const { page } = application;
+        const errors: string[] = [];
+        page.on('pageerror', (error) => errors.push(error.message));
+        page.on('console', (message) => {
+          const isFailedRequest = message.text().startsWith('Failed to load resource');
+          if (message.type() === 'error' && !isFailedRequest) errors.push(message.text());
+        });
+
+        const look: Tour['look'] = async (route, state) => {
+          const stop = state ? `${route}-${state}` : route;
+          await expect(page.getByTestId(`screen-${route}`).filter({ visible: true }).last()).toBeVisible();
+          // Lets transitions end.
+          await page.waitForTimeout(400);
+          if (screenshots) await page.screenshot({ path: `${screenshots}/${name}/${stop}.png` });
+          const problems = [
+            ...(await accessibilityViolations(page, colorScheme)),
+            ...(await clippedTexts(page))
+              .filter((text) => !isShortenedData(text))
+              .map((text) => `clipped: ${text}`),
+            ...((await page.locator('body').innerText()).match(brokenText) ?? []),
+          ];
+          expect.soft(problems, stop).toEqual([]);
+        };
+
+        await application.signIn(member);
+        const t = await translator(language);
+        await walk({ ...application, look, t: (key, values) => String(t(key, { ...values })) });
+        expect(errors).toEqual([]);
+      });
+    });
+  }
+}
