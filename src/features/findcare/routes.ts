@@ -1,0 +1,35 @@
+import type { Nested } from '@core/navigation/routes';
+
+import type { ProviderLocation } from './pcp/types';
+
+export const FIND_CARE_ROUTE_NAMES = {
+  DASHBOARD: 'FindCareDashboard',
+  SSO_WEB_VIEW: 'SsoWebView',
+} as const;
+
+export const PCP_ROUTE_NAMES = {
+  PROVIDER_DETAILS: 'ProviderDetails',
+  MEDICAL_GROUP_SURVEY: 'MedicalGroupSurvey',
+  PROVIDER_SEARCH: 'ProviderSearch',
+  PROVIDER_SEARCH_RESULTS: 'ProviderSearchResults',
+  PROVIDER_CHANGE_REVIEW: 'ProviderChangeReview',
+  MEDICAL_GROUP_TERMS: 'MedicalGroupTerms',
+  PRIMARY_CARE_PROVIDER_TERMS: 'PrimaryCareProviderTerms',
+} as const;
+
+export type PcpRoutes = {
+  ProviderDetails: { isPCPUpdated?: boolean } | undefined;
+  MedicalGroupSurvey: undefined;
+  ProviderSearch: undefined;
+  ProviderSearchResults: undefined;
+  ProviderChangeReview: { location: ProviderLocation };
+  MedicalGroupTerms: undefined;
+  PrimaryCareProviderTerms: undefined;
+};
+
+declare module '@core/navigation/routes' {
+  interface RegisteredRoutes extends PcpRoutes {
+    FindCareDashboard: undefined;
+    PCP: Nested<PcpRoutes>;
+  }
+}
