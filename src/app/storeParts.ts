@@ -3,6 +3,7 @@
  * resets it at sign-out and plan switch, and runs each saga.
  */
 export { claimsApi, claimsSlice } from '@features/claims/store';
+export { locationSlice } from '@features/map/store';
 export { pharmacySagas, pharmacySlice } from '@features/pharmacy/store';
 export { spendingApi, spendingSlice } from '@features/plan/store';
 export { priorAuthReferralsSagas, priorAuthReferralsSlice } from '@features/priorauth/store';
