@@ -9,6 +9,7 @@ import { updateUserIsIdle } from '@core/store/appSlice';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { tokenRefreshFailedSelector, userAccessTokenSelector } from '@core/store/userSelectors';
 import { UtilsModule } from '@platform/nativeUtilities';
+import { reportTouch } from '@ui/overlay/touchOutside';
 
 import { createIdleTimer } from './idleTimer';
 import { useLogout } from './useLogout';
@@ -73,7 +74,7 @@ export function InactivityMonitor({ children }: { children: ReactNode }) {
   };
 
   return (
-    <View style={styles.container} onStartShouldSetResponderCapture={watchTouch}>
+    <View style={styles.container} onStartShouldSetResponderCapture={watchTouch} onTouchStart={reportTouch}>
       {children}
     </View>
   );

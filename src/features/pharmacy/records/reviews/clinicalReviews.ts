@@ -49,7 +49,8 @@ function casesOf({ mid, response }: ClinicalReviewMemberReply): ClinicalReviewCa
 }
 
 /** A case without a valid start time sorts last. */
-const startOf = ({ slaStartTimestamp = '' }: ClinicalReviewCase) => parseISO(slaStartTimestamp).getTime() || 0;
+const startOf = ({ slaStartTimestamp = '' }: ClinicalReviewCase) =>
+  parseISO(slaStartTimestamp).getTime() || 0;
 
 /** All members' cases, newest first. Throws on a malformed response, so that it isn't shown as "no reviews". */
 export function processClinicalReviews(reply: readonly ClinicalReviewMemberReply[]): ClinicalReviewCase[] {

@@ -4,7 +4,8 @@ import type { RxssMemberSavings, SavingsOpportunity, SavingsSuggestion } from '.
 export const savingsOfMember = (
   records: readonly RxssMemberSavings[],
   mid?: string | number,
-): RxssMemberSavings | undefined => records.find((record) => String(record.mid) === String(mid)) ?? records[0];
+): RxssMemberSavings | undefined =>
+  records.find((record) => String(record.mid) === String(mid)) ?? records[0];
 
 /** Keeps the first suggestion of each type. */
 export const uniqueSuggestions = (suggestions: readonly SavingsSuggestion[] = []): SavingsSuggestion[] =>

@@ -1,0 +1,112 @@
+import { type CSSProperties, useEffect, useImperativeHandle, useRef, useState } from 'react';
+
+import { useTheme } from '@ui/theme/ThemeProvider';
+import { resolveColor } from '@ui/theme/resolveStyle';
+import { useReducedMotion } from '@ui/theme/useReducedMotion';
+
+import { SwipeActionButton } from './swipe/SwipeActionButton';
+import {
+  defaultActionWidth,
+  fullSwipeDistance,
+  type SwipeableRowProps,
+  type SwipeAction,
+} from './swipe/swipeableRowProps';
+import { usePointerSwipe } from './swipe/usePointerSwipe';
+
+/** In ms. */
+const slideDuration = 200;
+
+/** See SwipeableRow.tsx. Here the buttons follow the row in tab order, and keyboard focus reveals them. */
+export function SwipeableRow({
+  leftAction,
+  rightAction,
+  actionWidth = defaultActionWidth,
+  friction = 1,
+  onClose,
+  children,
+  ref,
+  testID,
+}: SwipeableRowProps) {
+  const theme = useTheme();
+  const duration = useReducedMotion() ? 0 : slideDuration;
+  const root = useRef<HTMLDivElement>(null);
+  const [restingOffset, setRestingOffset] = useState(0);
+  const isOpen = restingOffset !== 0;
+
+  const latestOnClose = useRef(onClose);
+  useEffect(() => {
+    latestOnClose.current = onClose;
+  });
+  const close = () => {
+    setRestingOffset(0);
+    setTimeout(() => latestOnClose.current?.(), duration);
+  };
+  useImperativeHandle(ref, () => ({ close }));
+
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    const closeIfOutside = ({ target }: PointerEvent) => {
+      if (!root.current?.contains(target as Node)) close();
+    };
+    document.addEventListener('pointerdown', closeIfOutside, true);
+    return () => document.removeEventListener('pointerdown', closeIfOutside, true);
+  });
+
+  const run = (action: SwipeAction, handler = action.onPress) => {
+    handler();
+    if (!action.keepOpen) close();
+  };
+  const reach = (action?: SwipeAction) => (action?.onFullSwipe ? Infinity : action ? actionWidth : 0);
+  const { draggedOffset, handlers } = usePointerSwipe({
+    offsetAfter: (travel) =>
+      Math.max(-reach(rightAction), Math.min(reach(leftAction), restingOffset + travel / friction)),
+    onRelease: (released) => {
+      const action = released > 0 ? leftAction : rightAction;
+      if (!action || Math.abs(released) < actionWidth / 2) return close();
+      setRestingOffset(Math.sign(released) * actionWidth);
+      if (Math.abs(released) > fullSwipeDistance && action.onFullSwipe) run(action, action.onFullSwipe);
+    },
+    onTap: isOpen ? close : undefined,
+  });
+  const offset = draggedOffset ?? restingOffset;
+  const transition = draggedOffset === undefined ? `all ${duration}ms ease-out` : 'none';
+
+  const renderSide = (side: 'left' | 'right', action?: SwipeAction) => {
+    const sign = side === 'left' ? 1 : -1;
+    return (
+      action && (
+        <div
+          style={{
+            ...styles.side,
+            [side]: 0,
+            flexDirection: side === 'left' ? 'row' : 'row-reverse',
+            width: Math.max(actionWidth, offset * sign),
+            backgroundColor: resolveColor(action.backgroundColor, theme),
+            transition,
+          }}
+          onFocus={({ target }) => target.matches(':focus-visible') && setRestingOffset(sign * actionWidth)}
+          onBlur={() => isOpen && close()}
+        >
+          <SwipeActionButton action={action} width={actionWidth} onPress={() => run(action)} />
+        </div>
+      )
+    );
+  };
+
+  return (
+    <div ref={root} data-testid={testID} style={styles.root}>
+      <div {...handlers} style={{ ...styles.row, transform: `translateX(${offset}px)`, transition }}>
+        {children({})}
+      </div>
+      {renderSide('left', leftAction)}
+      {renderSide('right', rightAction)}
+    </div>
+  );
+}
+
+const styles = {
+  root: { position: 'relative', overflow: 'clip', isolation: 'isolate' },
+  row: { position: 'relative', zIndex: 1, display: 'flex', flexDirection: 'column', touchAction: 'pan-y' },
+  // The inset keeps the color from showing around the row at fractional heights.
+  side: { position: 'absolute', insetBlock: 0.5, display: 'flex' },
+} satisfies Record<string, CSSProperties>;

@@ -1,0 +1,53 @@
+import { type DOMAttributes, useRef, useState } from 'react';
+
+interface PointerSwipeOptions {
+  /** The row's offset after the pointer has moved this far. */
+  offsetAfter: (travel: number) => number;
+  onRelease: (offset: number) => void;
+  /** If given, a click calls this instead of reaching the row's content. */
+  onTap?: () => void;
+}
+
+/** Shorter movements are still presses. */
+const slop = 8;
+
+/** Horizontal dragging by touch, pen or mouse in the browser. */
+export function usePointerSwipe({ offsetAfter, onRelease, onTap }: PointerSwipeOptions) {
+  const start = useRef<{ x: number; y: number }>(undefined);
+  const wasDragged = useRef(false);
+  const [draggedOffset, setDraggedOffset] = useState<number>();
+
+  const end = () => {
+    start.current = undefined;
+    setDraggedOffset(undefined);
+    // The click that follows a mouse drag is dispatched before this timer fires.
+    setTimeout(() => (wasDragged.current = false));
+  };
+
+  const handlers: DOMAttributes<HTMLElement> = {
+    onPointerDown: ({ button, clientX, clientY }) => {
+      start.current = button === 0 ? { x: clientX, y: clientY } : undefined;
+    },
+    onPointerMove: ({ buttons, clientX, clientY, currentTarget, pointerId }) => {
+      if (!start.current || buttons === 0) return;
+      const travel = clientX - start.current.x;
+      if (!wasDragged.current) {
+        if (Math.abs(travel) < Math.max(slop, Math.abs(clientY - start.current.y))) return;
+        wasDragged.current = true;
+        currentTarget.setPointerCapture(pointerId);
+      }
+      getSelection()?.removeAllRanges();
+      setDraggedOffset(offsetAfter(travel));
+    },
+    onPointerUp: ({ clientX }) => {
+      if (start.current && wasDragged.current) onRelease(offsetAfter(clientX - start.current.x));
+      end();
+    },
+    onPointerCancel: end,
+    onClickCapture: (event) => {
+      if (wasDragged.current || onTap) event.stopPropagation();
+      if (!wasDragged.current) onTap?.();
+    },
+  };
+  return { draggedOffset, handlers };
+}
