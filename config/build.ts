@@ -18,11 +18,19 @@ export interface BuildConfiguration {
   readonly CORP_STATE: string;
   /** The single sign-on entity ID of the home-delivery pharmacy. */
   readonly EXPRESS_SCRIPTS_ENTITY_ID: string;
+  /** Comma-separated product types of the HMO and point-of-service plans. */
+  readonly HMO_PRODUCT_TYPES: string;
+  /** The home-delivery pharmacy's order page. */
+  readonly HOME_DELIVERY_ORDER_ONLINE_URL: string;
+  /** The home-delivery pharmacy's order line, as 1-ddd-ddd-dddd. */
+  readonly HOME_DELIVERY_ORDER_PHONE_NUMBER: string;
   /** The feature-flag service's key: the client-side ID on web, the mobile key on native. */
   readonly LAUNCH_DARKLY_API_KEY: string;
   readonly MEDALLIA_API_KEY: string;
   /** The survey that "give feedback" in the account settings opens. */
   readonly MEDALLIA_FEEDBACK_SURVEY_ID: string;
+  /** Scheme and host of the pharmacy benefit manager's public website. */
+  readonly PHARMACY_BENEFIT_MANAGER_URL: string;
   /** The cookie that carries the single-sign-on token to partners' pages. */
   readonly SSO_AUTH_COOKIE: string;
 }
@@ -39,9 +47,13 @@ const localDefaults: BuildConfiguration = {
   CLIENT_ID: 'oskel-local',
   CORP_STATE: 'QV',
   EXPRESS_SCRIPTS_ENTITY_ID: 'urn:sandbox:home-delivery',
+  HMO_PRODUCT_TYPES: 'HMO,POS',
+  HOME_DELIVERY_ORDER_ONLINE_URL: 'https://www.home-delivery.example/rx',
+  HOME_DELIVERY_ORDER_PHONE_NUMBER: '1-800-555-0164',
   LAUNCH_DARKLY_API_KEY: 'sandbox',
   MEDALLIA_API_KEY: 'sandbox',
   MEDALLIA_FEEDBACK_SURVEY_ID: 'sandbox-survey',
+  PHARMACY_BENEFIT_MANAGER_URL: 'https://www.benefit-manager.example',
   SSO_AUTH_COOKIE: 'quillon-sso',
 };
 

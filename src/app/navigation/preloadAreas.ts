@@ -1,7 +1,8 @@
 import { ClaimNavigator } from '@features/claims/entries';
+import { PharmacyNavigator } from '@features/pharmacy/entries';
 import { AccountSettingsNavigator } from '@features/settings/entries';
 
-const areas = [ClaimNavigator, AccountSettingsNavigator];
+const areas = [ClaimNavigator, PharmacyNavigator, AccountSettingsNavigator];
 
 /** Downloads the areas that are one tap away, so that opening them doesn't wait for a slow network. */
 export const preloadAreas = (): void => areas.forEach((area) => area.preload());

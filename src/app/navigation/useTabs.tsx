@@ -8,6 +8,7 @@ import { pharmacyResourcesSelector } from '@core/store/pharmacyLinks';
 import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { isPharmacyUserSelector } from '@core/store/userSelectors';
 import { ClaimNavigator } from '@features/claims/entries';
+import { PharmacyNavigator } from '@features/pharmacy/entries';
 import {
   ClaimsTabIcon,
   CoverageTabIcon,
@@ -67,7 +68,7 @@ const findRxTab: Tab = {
   name: TAB_ROUTE_NAMES.FIND_CARE,
   label: 'navigation.findRx',
   testID: 'bottom-tab-find-rx',
-  component: emptyArea('navigation.findRx'),
+  component: PharmacyNavigator,
   icon: FindCareTabIcon,
   initialParams: { screen: 'DrugPharmacySearch', params: { showBackButton: false } },
 };
@@ -76,7 +77,7 @@ const pharmacyTab: Tab = {
   name: TAB_ROUTE_NAMES.PHARMACY,
   label: 'navigation.pharmacy',
   testID: 'bottom-tab-pharmacy',
-  component: emptyArea('navigation.pharmacy'),
+  component: PharmacyNavigator,
   icon: PharmacyTabIcon,
 };
 

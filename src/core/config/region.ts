@@ -10,9 +10,13 @@ const stateNames = new Map([
 
 export const getStateName = (regionCode: string): string | undefined => stateNames.get(regionCode);
 
+/** A region's public website, which has a host of its own for Spanish. */
+export const regionSiteUrl = (regionCode: string, language = 'en'): string =>
+  `https://${language === 'es' ? 'es' : 'www'}.velorin-${regionCode.toLowerCase()}.example`;
+
 /** Public website URLs for this build's region. */
 export function corpStateSpecificUrls() {
-  const site = `https://www.velorin-${configuration.CORP_STATE.toLowerCase()}.example`;
+  const site = regionSiteUrl(configuration.CORP_STATE);
   return {
     legalAndPrivacyUrl: `${site}/legal-and-privacy`,
     contactUsUrl: `${site}/member/quick-links/contact-us`,
