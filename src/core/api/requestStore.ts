@@ -73,19 +73,26 @@ export const resetAllStores = (): void => {
 
 registerMemberData(resetAllStores);
 
-export const apiStoreState = <Data>(set: Update<Data>, get: () => ApiOutcome<Data>): ApiStoreState<Data> => ({
+export const apiStoreState = <Data>(
+  set: Update<Data>,
+  get: () => ApiOutcome<Data>,
+  transform?: ResponseTransform<Data>,
+): ApiStoreState<Data> => ({
   ...initialApiState,
   callApi: (request) => {
     const resetsBefore = resetCount;
-    return makeApiRequest(request, get(), (part) => {
+    const update: Update<Data> = (part) => {
       if (resetCount === resetsBefore) set(part);
-    });
+    };
+    return makeApiRequest(request, get(), update, transform);
   },
 });
 
 /** A store shared by all screens; create it once at module level. */
-export const createGlobalApiStore = <Data = unknown>(): UseBoundStore<StoreApi<ApiStoreState<Data>>> => {
-  const useStore = create<ApiStoreState<Data>>()((set, get) => apiStoreState<Data>(set, get));
+export const createGlobalApiStore = <Data = unknown>(
+  transform?: ResponseTransform<Data>,
+): UseBoundStore<StoreApi<ApiStoreState<Data>>> => {
+  const useStore = create<ApiStoreState<Data>>()((set, get) => apiStoreState<Data>(set, get, transform));
   resets.add(() => useStore.setState(useStore.getInitialState(), true));
   return useStore;
 };
