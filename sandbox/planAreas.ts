@@ -3,4 +3,5 @@ export { claims } from './areas/claims.ts';
 export { documents } from './areas/documents.ts';
 export { pharmacyHome } from './areas/pharmacyHome.ts';
 export { priorAuth } from './areas/priorAuth.ts';
+export { settings } from './areas/settings.ts';
 export { spending } from './areas/spending.ts';

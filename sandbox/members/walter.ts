@@ -31,7 +31,7 @@ export const walter: SandboxMember = {
         policyStatus: 'Active',
         planType: 'MEDSUPP',
       },
-      home: { subLineOfBusiness: 'Medicare' },
+      home: { subLineOfBusiness: 'Medicare', marketingSalesOptOutEnabled: true },
       features: without(medicalFeatures, 'spending-accounts'),
       claims: (now) => generatedClaims({ family, count: 6, categories: ['medical'] }, now),
       spending: { family, limits: medicalLimits },

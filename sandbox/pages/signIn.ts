@@ -3,18 +3,19 @@ import { html } from 'hono/html';
 import type { Language } from '../language.ts';
 import { members } from '../members/index.ts';
 import type { SandboxMember } from '../members/types.ts';
+import { initialPassword } from '../settings/passwords.ts';
 
 import { page } from './page.ts';
 
 const texts = {
   en: {
     title: 'Sign in',
-    hint: 'This is the sandbox: choose the member to sign in as. No password is needed.',
+    hint: `This is the sandbox: choose the member to sign in as. When account settings ask for a password, it is ${initialPassword} until you change it.`,
     cancel: 'Cancel and go back',
   },
   es: {
     title: 'Iniciar sesión',
-    hint: 'Este es el entorno de pruebas: elija con qué miembro iniciar sesión. No se necesita contraseña.',
+    hint: `Este es el entorno de pruebas: elija con qué miembro iniciar sesión. Si la configuración de la cuenta pide una contraseña, es ${initialPassword} hasta que la cambie.`,
     cancel: 'Cancelar y volver',
   },
 };

@@ -1,8 +1,8 @@
 import { ClaimNavigator } from '@features/claims/entries';
 import { Home, PlanSelection } from '@features/plan/public';
 import { SsoWebView } from '@features/session/sso/entries';
-import { AccountSettingsNavigator } from '@features/settings/entries';
-import { Stack } from '@ui/navigation/Stack';
+import { AccountSettingsNavigator, PaperlessEnrollmentPopUp } from '@features/settings/entries';
+import { modal, Stack } from '@ui/navigation/Stack';
 
 /** The Home tab's stack: the dashboard and most of what it opens. */
 export const DashboardNavigator = () => (
@@ -12,5 +12,6 @@ export const DashboardNavigator = () => (
     <Stack.Screen name="ClaimsList" component={ClaimNavigator} />
     <Stack.Screen name="SsoWebView" component={SsoWebView} />
     <Stack.Screen name="Account" component={AccountSettingsNavigator} />
+    <Stack.Screen name="PaperlessEnrollmentPopUp" component={PaperlessEnrollmentPopUp} options={modal} />
   </Stack.Navigator>
 );

@@ -1,0 +1,72 @@
+import type { PreferredContactInfo } from '../../src/features/settings/preferences/types';
+import type { SandboxMember } from '../members/types.ts';
+import { rememberedFor } from '../world.ts';
+
+import { initialPassword } from './passwords.ts';
+
+/** A member's web account. It is the same under all of their plans. */
+interface Account {
+  info: PreferredContactInfo;
+  /** The current password first. */
+  passwords: string[];
+  isEmailVerified: boolean;
+  /** Allows one password change. */
+  selfServiceToken?: string;
+}
+
+const byMail = { email: false, text: false };
+const byEmail = { email: true, text: false };
+
+const ordinary = ({ firstName, lastName }: SandboxMember): PreferredContactInfo => ({
+  email: `${firstName}.${lastName}`.toLowerCase().replace(/[^a-z.]/g, '') + '@mail.example',
+  phoneNumber: '3125550147',
+  textPhoneNumber: { number: '3125550183' },
+  mailingAddress: { addressLine1: '418 Alder Court', city: 'Brightwater', state: 'QV', zip: '606142207' },
+  spokenLanguage: 'ENGLISH',
+  writtenLanguage: 'ENGLISH',
+  marketingSalesCallOptOut: false,
+  raceDetails: [{ raceCode: '21063' }],
+  ethnicDetails: [{ ethnicCode: '21865' }],
+  policyDocuments: byEmail,
+  healthAndWellBeing: { email: true, text: true },
+  memberFeedback: byMail,
+});
+
+const differences: Record<string, PreferredContactInfo> = {
+  dolores: {
+    spokenLanguage: 'SPANISH',
+    writtenLanguage: 'SPANISH',
+    ethnicDetails: [{ ethnicCode: '21352' }],
+  },
+  hannah: {
+    mailingAddress: {
+      addressLine1: '72 Foundry Street',
+      addressLine2: 'Apt 5C',
+      city: 'Brightwater',
+      state: 'QV',
+      zip: '60607',
+    },
+    policyDocuments: byMail,
+    healthAndWellBeing: { email: false, text: true },
+    showPaperlessDialog: true,
+  },
+  // Languages stored as labels by an older app, and a race code that the app has no label for.
+  victor: {
+    spokenLanguage: 'Español',
+    writtenLanguage: 'english',
+    raceDetails: [{ raceCode: '20289' }, { raceCode: '21188' }],
+    memberFeedback: undefined,
+  },
+  walter: {
+    textPhoneNumber: undefined,
+    raceDetails: [{ raceCode: '20289' }],
+    marketingSalesCallOptOut: true,
+  },
+};
+
+export const accountOf = rememberedFor((member: SandboxMember): Account => ({
+  // Jordan has nothing on file.
+  info: member.id === 'jordan' ? {} : { ...ordinary(member), ...differences[member.id] },
+  passwords: [initialPassword],
+  isEmailVerified: member.id !== 'hannah',
+}));

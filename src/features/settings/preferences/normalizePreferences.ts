@@ -1,0 +1,28 @@
+import { isRecord, recordsOf, textOf, withTexts } from '@core/api/normalize';
+
+import type { MemberPreferences, NotificationPreference } from './types';
+
+const channelsOf = (choice?: NotificationPreference | null): NotificationPreference => ({
+  email: choice?.email === true,
+  text: choice?.text === true,
+});
+
+export function normalizePreferences(response?: MemberPreferences | null): MemberPreferences {
+  const info = response?.preferredContactInfo;
+  if (!isRecord(info)) return {};
+  const address = isRecord(info.mailingAddress) ? info.mailingAddress : {};
+  return {
+    preferredContactInfo: {
+      ...withTexts(info, 'email', 'phoneNumber', 'spokenLanguage', 'writtenLanguage'),
+      textPhoneNumber: { number: textOf(info.textPhoneNumber?.number) },
+      mailingAddress: withTexts(address, 'addressLine1', 'addressLine2', 'city', 'state', 'zip'),
+      marketingSalesCallOptOut: info.marketingSalesCallOptOut === true,
+      raceDetails: recordsOf(info.raceDetails).map((entry) => withTexts(entry, 'raceCode')),
+      ethnicDetails: recordsOf(info.ethnicDetails).map((entry) => withTexts(entry, 'ethnicCode')),
+      policyDocuments: channelsOf(info.policyDocuments),
+      healthAndWellBeing: channelsOf(info.healthAndWellBeing),
+      memberFeedback: channelsOf(info.memberFeedback),
+      showPaperlessDialog: info.showPaperlessDialog === true,
+    },
+  };
+}

@@ -1,0 +1,58 @@
+import { useCallback, useEffect } from 'react';
+
+import type { ApiRequest } from '@core/api/httpClient';
+import { useUserResourceLink } from '@core/api/resourceLinks';
+import { RESOURCE_NAME } from '@core/store/resourceNames';
+
+import type { SaveResult } from '../saveResult';
+
+import { buildPaperlessEnrollmentRequest } from './requests';
+import { rereadPreferences, usePreferencesGetStore, writePreferences } from './stores';
+import type { MemberPreferences, PreferencesUpdate } from './types';
+
+const usePreferencesLink = () => useUserResourceLink(RESOURCE_NAME.PREFERENCES) ?? undefined;
+
+export function useRereadPreferences(): () => void {
+  const url = usePreferencesLink();
+  return useCallback(() => rereadPreferences(url), [url]);
+}
+
+export function useSavePreferences() {
+  const url = usePreferencesLink();
+  return useCallback(
+    (data: PreferencesUpdate, headers?: ApiRequest['headers']) => writePreferences({ url, data, headers }),
+    [url],
+  );
+}
+
+/** The preferences for a screen. Loads them when it opens, unless they are cached; a failure waits for `reread`. */
+export function usePreferences() {
+  const url = usePreferencesLink();
+  const { data, error, callApi } = usePreferencesGetStore();
+
+  useEffect(() => {
+    if (!usePreferencesGetStore.getState().data) void callApi({ url });
+  }, [callApi, url]);
+
+  // A plan switch may empty the store while the screen is open.
+  const isEmpty = !data && !error;
+  useEffect(() => {
+    if (isEmpty) void callApi({ url });
+  }, [callApi, isEmpty, url]);
+
+  return { data, error, loading: isEmpty, reread: useRereadPreferences() };
+}
+
+/** Posts the enrollment and resolves to its own result. After a success, settings show the new choices. */
+export function useEnrollPaperless(): (preferences: MemberPreferences) => Promise<SaveResult> {
+  const save = useSavePreferences();
+  const reread = useRereadPreferences();
+  return useCallback(
+    async (preferences) => {
+      const result = await save(buildPaperlessEnrollmentRequest(preferences));
+      if (result.status === 'saved') reread();
+      return result;
+    },
+    [reread, save],
+  );
+}
