@@ -1,5 +1,6 @@
 /** The areas of the member API. Their routes are relative to `/api/plans/:policyId` and need a session. */
 export { claims } from './areas/claims.ts';
+export { contacts } from './areas/contacts.ts';
 export { documents } from './areas/documents.ts';
 export { pharmacyHome } from './areas/pharmacyHome.ts';
 export { priorAuth } from './areas/priorAuth.ts';

@@ -1,4 +1,5 @@
 import { ClaimNavigator } from '@features/claims/entries';
+import { LiveChatNavigator } from '@features/messages/chat/entries';
 import { Home, PlanSelection } from '@features/plan/public';
 import { SsoWebView } from '@features/session/sso/entries';
 import { AccountSettingsNavigator, PaperlessEnrollmentPopUp } from '@features/settings/entries';
@@ -10,6 +11,7 @@ export const DashboardNavigator = () => (
     <Stack.Screen name="Dashboard" component={Home} />
     <Stack.Screen name="PlanSelection" component={PlanSelection} />
     <Stack.Screen name="ClaimsList" component={ClaimNavigator} />
+    <Stack.Screen name="LiveChatEntry" component={LiveChatNavigator} />
     <Stack.Screen name="SsoWebView" component={SsoWebView} />
     <Stack.Screen name="Account" component={AccountSettingsNavigator} />
     <Stack.Screen name="PaperlessEnrollmentPopUp" component={PaperlessEnrollmentPopUp} options={modal} />

@@ -1,3 +1,4 @@
+import { PostChatSurvey } from '@features/messages/chat/entries';
 import { Login, TokenRefreshFail } from '@features/session/public';
 import { Stack } from '@ui/navigation/Stack';
 import { lazyScreen } from '@ui/navigation/lazyScreen';
@@ -17,6 +18,7 @@ export function RootNavigator() {
     <Stack.Navigator initialRouteName="Login" gestureEnabled={false}>
       <Stack.Screen name="Login" component={Login} />
       <Stack.Screen name="BottomTab" component={BottomTabNavigator} />
+      <Stack.Screen name="PostChatSurvey" component={PostChatSurvey} />
       <Stack.Screen name="TokenRefreshFail" component={TokenRefreshFail} />
     </Stack.Navigator>
   );

@@ -1,8 +1,18 @@
-let isChatRunning = () => false;
+interface LiveChat {
+  isRunning: () => boolean;
+  /** Ends a running chat and forgets everything about it. */
+  close: () => void;
+}
 
-/** Registers the live chat's status check: an idle member is not signed out during a chat. */
-export const registerChatStatus = (isRunning: () => boolean): void => {
-  isChatRunning = isRunning;
+let chat: LiveChat | undefined;
+
+/** Called when the chat code loads. Until then no chat can be running. */
+export const registerChat = (liveChat: LiveChat): void => {
+  chat = liveChat;
 };
 
-export const isChatInProgress = (): boolean => isChatRunning();
+/** An idle member is not signed out during a chat. */
+export const isChatInProgress = (): boolean => chat?.isRunning() ?? false;
+
+/** A chat survives a plan switch, but not the end of the member's session. */
+export const closeChat = (): void => chat?.close();

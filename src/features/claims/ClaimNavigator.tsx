@@ -1,3 +1,4 @@
+import { LiveChatNavigator } from '@features/messages/chat/entries';
 import { modal, Stack } from '@ui/navigation/Stack';
 
 import { ClaimDetail } from './screens/ClaimDetail';
@@ -19,6 +20,7 @@ export const ClaimNavigator = () => (
     <Stack.Screen name="ClaimDetail" component={ClaimDetail} />
     <Stack.Screen name="ClaimEob" component={ClaimEob} />
     <Stack.Screen name="ClaimTerms" component={ClaimTerms} options={modal} />
+    <Stack.Screen name="PreChatForm" component={LiveChatNavigator} />
     <Stack.Screen name="FiltersClaims" component={FiltersClaims} />
     <Stack.Screen name="FilterClaimsByDateRange" component={FilterClaimsByDateRange} />
     <Stack.Screen name="FilterClaimsByMember" component={FilterClaimsByMember} />

@@ -4,7 +4,7 @@ import { AppState, StyleSheet, View } from 'react-native';
 
 import { AppMonitoringUtils } from '@core/analytics/monitoring';
 import { ROOT_ROUTE_NAMES } from '@core/navigation/routeNames';
-import { isChatInProgress } from '@core/session/chat';
+import { closeChat, isChatInProgress } from '@core/session/chat';
 import { updateUserIsIdle } from '@core/store/appSlice';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { tokenRefreshFailedSelector, userAccessTokenSelector } from '@core/store/userSelectors';
@@ -65,7 +65,9 @@ export function InactivityMonitor({ children }: { children: ReactNode }) {
   }, [accessToken, resetTo]);
 
   useEffect(() => {
-    if (refreshFailed) resetTo(ROOT_ROUTE_NAMES.TOKEN_REFRESH_FAIL);
+    if (!refreshFailed) return;
+    closeChat();
+    resetTo(ROOT_ROUTE_NAMES.TOKEN_REFRESH_FAIL);
   }, [refreshFailed, resetTo]);
 
   const watchTouch = () => {

@@ -6,6 +6,7 @@ import { identifyFlagContext } from '@core/analytics/featureFlags';
 import { useFeedbackManager } from '@core/analytics/feedback';
 import { baseResourcesApi } from '@core/api/baseResourcesApi';
 import { useUserResourceLink } from '@core/api/resourceLinks';
+import { closeChat } from '@core/session/chat';
 import { resetMemberData } from '@core/session/memberData';
 import { isUserIdleSelector } from '@core/store/appSelectors';
 import { analyticsUserContext, launchDarklyDeviceContext } from '@core/store/contextSelectors';
@@ -45,6 +46,7 @@ export function useLogout() {
       const state = store.getState();
       const leaving = analyticsUserContext(state);
       hideToast();
+      closeChat();
       await revoke({
         revokeTokenUrl,
         accessToken: userAccessTokenSelector(state),

@@ -1,0 +1,78 @@
+import { registerChat } from '@core/session/chat';
+
+import {
+  endChat,
+  onSessionEnded,
+  onSessionError,
+  onSessionInfoReceived,
+  onSessionStateChange,
+  removeAllListeners,
+} from './bridge';
+import { chatSessionStore } from './chatSessionStore';
+
+interface ChatSessionOptions {
+  /** Starts the chat module's session. */
+  start: () => Promise<void>;
+  surveyUrl?: string;
+  onSurvey: () => void;
+  onNoAgents: () => void;
+  onError: () => void;
+}
+
+const session = chatSessionStore.getState;
+
+/** Identifies the chat that is starting or running. */
+let current: symbol | undefined;
+
+export function removeChatEventListeners(): void {
+  current = undefined;
+  removeAllListeners();
+  session().clearChatSessionStore();
+}
+
+/** Replaces the previous chat's listeners. They outlive the pre-chat screen, as the conversation does. */
+function listen({ onSurvey, onNoAgents, onError }: ChatSessionOptions) {
+  onSessionStateChange(session().addChatSessionState);
+  onSessionInfoReceived(session().setChatId);
+  onSessionError(() => {
+    current = undefined;
+    session().clearChatSessionStore();
+    onError();
+  });
+  onSessionEnded((endReason) => {
+    current = undefined;
+    // Ending the native session may report the end once more.
+    removeAllListeners();
+    session().setChatInProgress(false);
+    if (session().displayPostChatSurvey(endReason)) return onSurvey();
+    if (endReason === 'NoAgentsAvailable') onNoAgents();
+    session().clearChatSessionStore();
+  });
+}
+
+/** Resolves to false if the chat, or the member's session, ended while it was starting. Rejects like `start`. */
+export async function startChatSession(options: ChatSessionOptions): Promise<boolean> {
+  removeChatEventListeners();
+  const chat = (current = Symbol('chat'));
+  session().setPostChatSurveyUrl(options.surveyUrl);
+  listen(options);
+  try {
+    await options.start();
+  } catch (failure) {
+    if (current !== chat) return false;
+    removeChatEventListeners();
+    throw failure;
+  }
+  if (current === chat) session().setChatInProgress(true);
+  else if (!current) endChat();
+  return current === chat;
+}
+
+registerChat({
+  isRunning: () => session().chatInProgress,
+  close() {
+    const wasRunning = session().chatInProgress;
+    removeChatEventListeners();
+    if (wasRunning) endChat();
+  },
+});

@@ -1,0 +1,7 @@
+import { lazyScreen } from '@ui/navigation/lazyScreen';
+
+export const LiveChatNavigator = lazyScreen(
+  async () => (await import('./LiveChatNavigator')).LiveChatNavigator,
+);
+
+export const PostChatSurvey = lazyScreen(async () => (await import('./LiveChatNavigator')).PostChatSurvey);

@@ -1,0 +1,90 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard } from 'react-native';
+
+import type { ScreenProps } from '@core/navigation/routes';
+import { showAlert } from '@platform/alerts';
+import { ErrorScreen } from '@ui/components/ErrorScreen';
+import { LoadingScreen } from '@ui/components/LoadingScreen';
+import { ChatPicture } from '@ui/pictures/ChatPicture';
+
+import { CHAT_OPTIONS } from '../../routes';
+import { useChatInProgress } from '../chatSessionStore';
+import { ChatScreen } from '../components/ChatScreen';
+import { phoneNumberLength, PreChatForm } from '../components/PreChatForm';
+import { PreChatStatus } from '../types';
+import { useLiveChat } from '../useLiveChat';
+
+export function PreChat({ navigation, route }: ScreenProps<'PreChat'>) {
+  const { t } = useTranslation();
+  const chat = useLiveChat();
+  const { preChatData, preChatConfigData, hasLanguageError, logChatClosedEvent } = chat;
+  const chatInProgress = useChatInProgress();
+
+  const presets = {
+    [CHAT_OPTIONS.CLAIMS]: t('screens.liveChat.claimsOption'),
+    [CHAT_OPTIONS.REQUEST_ID_CARD]: t('screens.liveChat.requestIdCardOption'),
+  };
+  const preset = route.params?.chatOption;
+  const [chatOption, setChatOption] = useState((preset && presets[preset]) ?? '');
+  const [phoneNumber, setPhoneNumber] = useState('');
+  const [patientName, setPatientName] = useState('');
+  const [additionalDetails, setAdditionalDetails] = useState('');
+  const isComplete =
+    phoneNumber.trim().length === phoneNumberLength && patientName.trim() !== '' && chatOption.trim() !== '';
+
+  const cancel = () => {
+    Keyboard.dismiss();
+    navigation.goBack();
+  };
+
+  const offerEnglish = useEffectEvent(() =>
+    showAlert({
+      title: t('screens.liveChat.languageNotSupportedTitle'),
+      message: t('screens.liveChat.languageNotSupportedMessage'),
+      buttons: [
+        {
+          text: t('screens.liveChat.languageNotSupportedContinue'),
+          onPress: () => chat.makeChatConfigCall(true),
+        },
+        { text: t('screens.liveChat.languageNotSupportedCancel'), style: 'cancel', onPress: cancel },
+      ],
+    }),
+  );
+  useEffect(() => {
+    if (hasLanguageError) offerEnglish();
+  }, [hasLanguageError]);
+
+  const closed = preChatConfigData?.status === PreChatStatus.CLOSED ? preChatConfigData : undefined;
+  useEffect(() => {
+    if (closed) logChatClosedEvent(closed.statusType);
+  }, [closed, logChatClosedEvent]);
+
+  const notice = (heading: string, text?: string, onRetry?: () => void) => (
+    <ErrorScreen image={<ChatPicture />} heading={heading} text={text} onRetry={onRetry} />
+  );
+
+  const body = () => {
+    if (chat.loading) return <LoadingScreen />;
+    if (chat.hasGeneralError) {
+      const text = t('screens.liveChat.troubleAccessingLiveChatError');
+      return notice(t('screens.liveChat.troubleAccessingLiveChat'), text, chat.retry);
+    }
+    if (chat.noAgentsAvailable) {
+      return notice(t('screens.liveChat.noAgentsAvailable'), t('screens.liveChat.pleaseTryAgainLater'));
+    }
+    if (closed) return notice(t('screens.liveChat.chatClosedTitle'), closed.statusMessage || undefined);
+    if (!preChatData || !preChatConfigData) return hasLanguageError ? null : <LoadingScreen />;
+    return (
+      <PreChatForm
+        {...preChatData}
+        {...{ phoneNumber, patientName, chatOption, additionalDetails }}
+        {...{ setPhoneNumber, setPatientName, setChatOption, setAdditionalDetails }}
+        disabled={chatInProgress || !isComplete}
+        startChat={() => void chat.startChat(phoneNumber, patientName, chatOption, additionalDetails)}
+      />
+    );
+  };
+
+  return <ChatScreen onCancel={cancel}>{body()}</ChatScreen>;
+}

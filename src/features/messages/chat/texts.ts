@@ -1,0 +1,4 @@
+import { registerTexts } from '@resources/i18n';
+import { liveChatTexts } from '@resources/translations/screens/liveChat';
+
+registerTexts({ screens: liveChatTexts });

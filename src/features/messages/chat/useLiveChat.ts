@@ -1,0 +1,119 @@
+import { NavigationContainerRefContext } from '@react-navigation/native';
+import { useCallback, useContext, useEffect, useRef, useState } from 'react';
+import { Platform } from 'react-native';
+
+import { ANALYTICS_TYPES, trackErrorEvent, trackEvent } from '@core/analytics/analytics';
+import { useUserResourceLink } from '@core/api/resourceLinks';
+import { ROOT_ROUTE_NAMES } from '@core/navigation/routeNames';
+import { useAppNavigation } from '@core/navigation/routes';
+import { RESOURCE_NAME } from '@core/store/resourceNames';
+import { ChatModule, NO_AGENTS_AVAILABLE } from '@platform/chat';
+import { useTheme } from '@ui/theme/ThemeProvider';
+
+import { isLanguageRefusal, logChatEvent, usePreChatConfigStore, usePreChatStore } from './api';
+import { startChatSession } from './chatSession';
+import { buildPreChatFields, getChatEntities } from './preChatFields';
+
+/** Loads the member's chat data, then the chat configuration. */
+function usePreChatRequests() {
+  const url = useUserResourceLink(RESOURCE_NAME.LIVE_CHAT) ?? undefined;
+  const { callApi: requestPreChat, ...preChat } = usePreChatStore();
+  const { callApi: requestConfig, ...config } = usePreChatConfigStore();
+  const configurationUrl = preChat.data?.configurationUrl;
+
+  const load = useCallback(() => requestPreChat({ url }), [requestPreChat, url]);
+  const makeChatConfigCall = useCallback(
+    (inEnglish: boolean) =>
+      requestConfig({ url: configurationUrl, headers: inEnglish ? { 'Accept-Language': 'en' } : undefined }),
+    [configurationUrl, requestConfig],
+  );
+
+  useEffect(load, [load]);
+  useEffect(() => {
+    if (preChat.data) makeChatConfigCall(false);
+  }, [preChat.data, makeChatConfigCall]);
+
+  return { preChat, config, load, makeChatConfigCall };
+}
+
+export function useLiveChat() {
+  const navigation = useAppNavigation();
+  // The chat ends long after this screen and its stack have unmounted.
+  const root = useContext(NavigationContainerRefContext);
+  const theme = useTheme();
+  const { preChat, config, load, makeChatConfigCall } = usePreChatRequests();
+  const [status, setStatus] = useState<'idle' | 'starting' | 'noAgents' | 'failed'>('idle');
+  const isStarting = useRef(false);
+
+  const logChatClosedEvent = useCallback(
+    (subType: string) => logChatEvent(config.data, subType),
+    [config.data],
+  );
+
+  const handleNoAgents = () => {
+    logChatClosedEvent('Away');
+    setStatus('noAgents');
+  };
+
+  const startChat = async (phoneNumber: string, patientName: string, chatOption: string, details: string) => {
+    if (!preChat.data || !config.data || isStarting.current) return;
+    const { firstName, lastName, email } = preChat.data;
+    const { start, payload, surveyUrl } = config.data;
+    const fields = buildPreChatFields(
+      firstName,
+      lastName,
+      email,
+      phoneNumber,
+      patientName,
+      chatOption,
+      payload,
+      details,
+    );
+    trackEvent({
+      type: ANALYTICS_TYPES.LIVE_CHAT_CLICK,
+      name: 'Live Chat Click',
+      vars: { eVar135: chatOption },
+    });
+    isStarting.current = true;
+    setStatus('starting');
+    try {
+      const isRunning = await startChatSession({
+        start() {
+          if (Platform.OS === 'ios') {
+            ChatModule.setColors?.({ cursorColor: theme.buttonColor, contrastColor: theme.textGrayColor });
+          }
+          return ChatModule.startChat(start, fields, getChatEntities(), patientName);
+        },
+        surveyUrl,
+        onSurvey: () => root?.navigate(ROOT_ROUTE_NAMES.POST_CHAT_SURVEY),
+        onNoAgents: handleNoAgents,
+        onError: () => setStatus('failed'),
+      });
+      if (isRunning && navigation.isFocused()) navigation.goBack();
+    } catch (failure) {
+      if (failure instanceof Error && failure.message === NO_AGENTS_AVAILABLE) return handleNoAgents();
+      trackErrorEvent(failure);
+      setStatus('failed');
+    } finally {
+      isStarting.current = false;
+      setStatus((latest) => (latest === 'starting' ? 'idle' : latest));
+    }
+  };
+
+  const hasLanguageError = isLanguageRefusal(config.error);
+  const hasRequestFailed = Boolean(preChat.error ?? (config.error && !hasLanguageError));
+
+  return {
+    loading: preChat.loading || config.loading || status === 'starting',
+    hasGeneralError: hasRequestFailed || status === 'failed',
+    hasLanguageError,
+    noAgentsAvailable: status === 'noAgents',
+    preChatData: preChat.data,
+    preChatConfigData: config.data,
+    makeChatConfigCall,
+    startChat,
+    logChatClosedEvent,
+    /** After a failed start this leads back to the form, which is still filled in. */
+    retry: () => (hasRequestFailed ? load() : setStatus('idle')),
+  };
+}

@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+
+import { openWebPage } from '@core/config/deviceLinks';
+import { isSecureUrl } from '@core/config/webUrls';
+
+import { chatSessionStore } from './chatSessionStore';
+
+/** "abandoned": the store was cleared, or another attempt is still running. */
+async function openSurvey(): Promise<'opened' | 'failed' | 'abandoned'> {
+  const { callApi: getSurveyLink, postChatSurveyUrl } = chatSessionStore.getState();
+  await getSurveyLink({ url: postChatSurveyUrl, method: 'GET' });
+  const { data, error, loading, postChatSurveyUrl: urlNow } = chatSessionStore.getState();
+  if (loading || urlNow !== postChatSurveyUrl) return 'abandoned';
+  const url = data?._links?.surveyUrl?.href;
+  if (error || !isSecureUrl(url)) return 'failed';
+  return (await openWebPage(url)).error ? 'failed' : 'opened';
+}
+
+export function usePostChatSurvey() {
+  const { loading, clearChatSessionStore } = chatSessionStore();
+  // On unmount, because the system's back action leaves the screen too.
+  useEffect(() => clearChatSessionStore, [clearChatSessionStore]);
+  return { loading, openSurvey, clearChatSessionStore };
+}

@@ -1,0 +1,3 @@
+import { lazyScreen } from '@ui/navigation/lazyScreen';
+
+export const ContactUs = lazyScreen(async () => (await import('./ContactUs')).ContactUs);

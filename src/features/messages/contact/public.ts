@@ -1,0 +1,1 @@
+export { selectMedicalContactsPhoneNumber, useContactsStore } from './contacts';

@@ -1,0 +1,3 @@
+import type { ChatClient } from './types';
+
+export const createNativeChat = (): ChatClient | undefined => undefined;
