@@ -1,0 +1,124 @@
+import type { Context } from 'hono';
+
+import { errorResponse } from '../errors.ts';
+import { planUrl } from '../homeDocument.ts';
+import { chooseLanguage } from '../language.ts';
+import type { SandboxMember } from '../members/types.ts';
+import { alternativesOf } from '../pharmacy/search/alternatives.ts';
+import { drugByNdc, searchDrugs } from '../pharmacy/search/drugs.ts';
+import {
+  homePharmacies,
+  pharmaciesAround,
+  pharmacyByNpi,
+  pharmacyRecord,
+  type Pharmacy,
+} from '../pharmacy/search/pharmacies.ts';
+import { drugPriceEntry, mailOrderPrice, retailPrice, type Order } from '../pharmacy/search/prices.ts';
+import { findPlace } from '../places.ts';
+import { rememberedFor } from '../world.ts';
+
+import type { PlanArea, PlanEnv } from './area.ts';
+
+type PlanContext = Context<PlanEnv>;
+
+const membersWithFavorite = ['elena', 'grace', 'victor'];
+
+const favoriteOf = rememberedFor(({ id }: SandboxMember): { pharmacy?: Pharmacy } => ({
+  pharmacy: membersWithFavorite.includes(id) ? homePharmacies[0] : undefined,
+}));
+
+/** A valid ZIP code without any pharmacy, for trying out an empty result. */
+const emptyZip = '00000';
+
+/** `undefined` if the request names no valid location. */
+function pharmaciesFor(c: PlanContext): Pharmacy[] | undefined {
+  const { npiCode, zipCode, cityState, latitude, longitude } = c.req.query();
+  if (npiCode) return [pharmacyByNpi(npiCode) ?? []].flat();
+  if (zipCode === emptyZip) return [];
+  const place = findPlace(zipCode ?? cityState ?? `${latitude},${longitude}`);
+  return place && pharmaciesAround(place);
+}
+
+function pageOf(c: PlanContext, pharmacies: Pharmacy[]) {
+  const size = Number(c.req.query('resultsPerPage') ?? 20);
+  const start = (Number(c.req.query('pageNumber') ?? 1) - 1) * size;
+  return pharmacies.slice(start, start + size);
+}
+
+/** The drug and quantity that a price request asks about, or the error to respond with. */
+function orderOf(c: PlanContext, ndc: string | undefined): Order | Response {
+  const drug = drugByNdc(ndc);
+  if (!drug) return errorResponse(404, 'There is no such drug.');
+  const quantity = Number(c.req.query('qty') ?? drug.recommended30DayQty);
+  if (!Number.isInteger(quantity) || quantity < 1 || quantity > 999) {
+    return errorResponse(400, 'qty must be a whole number from 1 to 999.');
+  }
+  return { drug, quantity, days: c.req.query('90DaySupply') === 'true' ? 90 : 30 };
+}
+
+const noLocation = () => errorResponse(400, 'Send zipCode, cityState, or latitude and longitude.');
+
+const languageOf = (c: PlanContext) => chooseLanguage(c.req.header('Accept-Language'));
+
+/** Drug search, prices, alternatives, the pharmacy locator and the favorite pharmacy. */
+export const pharmacySearch: PlanArea = (routes, world) => {
+  const now = () => new Date(world.now());
+
+  routes.get('/pharmacy/drugSearch', (c) => {
+    const results = searchDrugs(c.req.query('drugName') ?? '').map(({ name, ndc }) => ({ name, drugCode: ndc }));
+    if (results.length === 0) return errorResponse(404, 'No drug has this name.');
+    return c.json({ results, total: results.length });
+  });
+
+  routes.get('/pharmacy/rxSearch', (c) => {
+    const order = orderOf(c, c.req.query('drugCode'));
+    if (order instanceof Response) return order;
+    const found = pharmaciesFor(c);
+    if (!found) return noLocation();
+    const retail = pageOf(c, found).map((pharmacy) => retailPrice(order, pharmacy, now()));
+    const pharmacies = retail.length > 0 ? [...retail, mailOrderPrice(order)] : [];
+    const href = planUrl(new URL(c.req.url).origin, c.var.plan, `pharmacy/alternatives/${order.drug.ndc}`);
+    return c.json({
+      pharmacyDrugPrices: [{ ...drugPriceEntry(order.drug, languageOf(c)), pharmacies }],
+      totalPrimePharmacies: found.length,
+      _links: { 'therapeutic-alternatives': { href } },
+    });
+  });
+
+  routes.get('/pharmacy/alternatives/:ndc', (c) => {
+    const drug = drugByNdc(c.req.param('ndc'));
+    return drug ? c.json(alternativesOf(drug)) : errorResponse(404, 'There is no such drug.');
+  });
+
+  routes.get('/pharmacy-search', (c) => {
+    const found = pharmaciesFor(c);
+    if (!found) return noLocation();
+    const pharmacies = pageOf(c, found).map((pharmacy) => pharmacyRecord(pharmacy, now()));
+    return c.json({ pharmacies, totalPrimePharmacies: found.length });
+  });
+
+  routes.get('/pharmacy/favoritePharmacyDetails', (c) => {
+    const { pharmacy } = favoriteOf(world, c.var.member);
+    return c.json(pharmacy ? pharmacyRecord(pharmacy, now()) : {});
+  });
+
+  routes.put('/pharmacy/favoritePharmacy', async (c) => {
+    const { favoritePharmacyNpi } = await c.req.json<{ favoritePharmacyNpi?: string | null }>();
+    const pharmacy = pharmacyByNpi(favoritePharmacyNpi);
+    if (favoritePharmacyNpi !== null && !pharmacy) return errorResponse(400, 'There is no such pharmacy.');
+    favoriteOf(world, c.var.member).pharmacy = pharmacy;
+    return c.json({ favoritePharmacyNpi });
+  });
+
+  routes.get('/pharmacy/favoritePharmacyDrugPriceDetails', (c) => {
+    const order = orderOf(c, c.req.query('ndc'));
+    if (order instanceof Response) return order;
+    const { pharmacy } = favoriteOf(world, c.var.member);
+    if (!pharmacy) return errorResponse(404, 'The member has no favorite pharmacy.');
+    const extended = c.req.query('includeExtendedSupply') === 'true' && {
+      yourTotalPay90Days: retailPrice({ ...order, days: 90 }, pharmacy, now()).yourTotalPay,
+    };
+    const pharmacies = [{ ...retailPrice(order, pharmacy, now()), ...extended }];
+    return c.json({ pharmacyDrugPrices: [{ ...drugPriceEntry(order.drug, languageOf(c)), pharmacies }] });
+  });
+};
