@@ -5,7 +5,11 @@ import { sandboxBaseUrl } from '../src/resources/samples/session/urls.ts';
 import { publicSiteUrl } from './areas/publicSites.ts';
 import type { SandboxMember, SandboxPlan } from './members/types.ts';
 
-const samples: Record<string, { href: string; title?: string }> = mockHomeResponseLinkCollection;
+const samples: Record<string, { href: string; title?: string }> = {
+  ...mockHomeResponseLinkCollection,
+  // The sample links an outside host, but the locator's requests need the member's session.
+  'pharmacy-search': { href: `${sandboxBaseUrl}/api/pharmacy-search` },
+};
 
 export const planUrl = (origin: string, { policyId }: SandboxPlan, path: string) =>
   `${origin}/api/plans/${policyId}/${path}`;

@@ -3,6 +3,7 @@ export { claims } from './areas/claims.ts';
 export { contacts } from './areas/contacts.ts';
 export { documents } from './areas/documents.ts';
 export { pharmacyHome } from './areas/pharmacyHome.ts';
+export { pharmacySearch } from './areas/pharmacySearch.ts';
 export { priorAuth } from './areas/priorAuth.ts';
 export { settings } from './areas/settings.ts';
 export { spending } from './areas/spending.ts';

@@ -1,5 +1,8 @@
 import type { Context } from 'hono';
 
+import type { Raw } from '../../src/features/pharmacy/core/types/common';
+import type { DrugAlternativesResponse, DrugPriceDetailResponse, DrugSearchResponse } from '../../src/features/pharmacy/core/types/drugs';
+import type { FavoritePharmacyChange, PharmacyLocationsResponse } from '../../src/features/pharmacy/core/types/pharmacies';
 import { errorResponse } from '../errors.ts';
 import { planUrl } from '../homeDocument.ts';
 import { chooseLanguage } from '../language.ts';
@@ -67,7 +70,7 @@ export const pharmacySearch: PlanArea = (routes, world) => {
   routes.get('/pharmacy/drugSearch', (c) => {
     const results = searchDrugs(c.req.query('drugName') ?? '').map(({ name, ndc }) => ({ name, drugCode: ndc }));
     if (results.length === 0) return errorResponse(404, 'No drug has this name.');
-    return c.json({ results, total: results.length });
+    return c.json<DrugSearchResponse>({ results, total: results.length });
   });
 
   routes.get('/pharmacy/rxSearch', (c) => {
@@ -78,7 +81,7 @@ export const pharmacySearch: PlanArea = (routes, world) => {
     const retail = pageOf(c, found).map((pharmacy) => retailPrice(order, pharmacy, now()));
     const pharmacies = retail.length > 0 ? [...retail, mailOrderPrice(order)] : [];
     const href = planUrl(new URL(c.req.url).origin, c.var.plan, `pharmacy/alternatives/${order.drug.ndc}`);
-    return c.json({
+    return c.json<Raw<DrugPriceDetailResponse>>({
       pharmacyDrugPrices: [{ ...drugPriceEntry(order.drug, languageOf(c)), pharmacies }],
       totalPrimePharmacies: found.length,
       _links: { 'therapeutic-alternatives': { href } },
@@ -87,14 +90,14 @@ export const pharmacySearch: PlanArea = (routes, world) => {
 
   routes.get('/pharmacy/alternatives/:ndc', (c) => {
     const drug = drugByNdc(c.req.param('ndc'));
-    return drug ? c.json(alternativesOf(drug)) : errorResponse(404, 'There is no such drug.');
+    return drug ? c.json<DrugAlternativesResponse>(alternativesOf(drug)) : errorResponse(404, 'There is no such drug.');
   });
 
   routes.get('/pharmacy-search', (c) => {
     const found = pharmaciesFor(c);
     if (!found) return noLocation();
     const pharmacies = pageOf(c, found).map((pharmacy) => pharmacyRecord(pharmacy, now()));
-    return c.json({ pharmacies, totalPrimePharmacies: found.length });
+    return c.json<PharmacyLocationsResponse>({ pharmacies, totalPrimePharmacies: found.length });
   });
 
   routes.get('/pharmacy/favoritePharmacyDetails', (c) => {
@@ -103,11 +106,11 @@ export const pharmacySearch: PlanArea = (routes, world) => {
   });
 
   routes.put('/pharmacy/favoritePharmacy', async (c) => {
-    const { favoritePharmacyNpi } = await c.req.json<{ favoritePharmacyNpi?: string | null }>();
+    const { favoritePharmacyNpi } = await c.req.json<FavoritePharmacyChange>();
     const pharmacy = pharmacyByNpi(favoritePharmacyNpi);
     if (favoritePharmacyNpi !== null && !pharmacy) return errorResponse(400, 'There is no such pharmacy.');
     favoriteOf(world, c.var.member).pharmacy = pharmacy;
-    return c.json({ favoritePharmacyNpi });
+    return c.json<FavoritePharmacyChange>({ favoritePharmacyNpi });
   });
 
   routes.get('/pharmacy/favoritePharmacyDrugPriceDetails', (c) => {
@@ -119,6 +122,6 @@ export const pharmacySearch: PlanArea = (routes, world) => {
       yourTotalPay90Days: retailPrice({ ...order, days: 90 }, pharmacy, now()).yourTotalPay,
     };
     const pharmacies = [{ ...retailPrice(order, pharmacy, now()), ...extended }];
-    return c.json({ pharmacyDrugPrices: [{ ...drugPriceEntry(order.drug, languageOf(c)), pharmacies }] });
+    return c.json<Raw<DrugPriceDetailResponse>>({ pharmacyDrugPrices: [{ ...drugPriceEntry(order.drug, languageOf(c)), pharmacies }] });
   });
 };

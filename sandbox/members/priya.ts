@@ -28,7 +28,7 @@ export const priya: SandboxMember = {
         policyStatus: 'Active',
         planType: 'RX',
       },
-      features: [...basicFeatures, 'find-care-rx'],
+      features: [...basicFeatures, 'find-care-rx', 'pharmacy-search'],
       pharmacyFeatures,
     },
   ],

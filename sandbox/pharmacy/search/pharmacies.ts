@@ -1,3 +1,4 @@
+import type { PharmacyRecord } from '../../../src/features/pharmacy/core/types/pharmacies';
 import { addressesAround, homeTown, noise, pick, placeAt } from '../../places.ts';
 import type { Address, Coordinates, Place } from '../../places.ts';
 
@@ -86,7 +87,7 @@ function hoursOf(pharmacy: Pharmacy, now: Date) {
     });
 }
 
-export const pharmacyRecord = (pharmacy: Pharmacy, now: Date) => ({
+export const pharmacyRecord = (pharmacy: Pharmacy, now: Date): PharmacyRecord => ({
   pharmacyId: pharmacy.npi,
   ncpdp: pharmacy.ncpdp,
   name: pharmacy.name,

@@ -185,10 +185,7 @@ export const pharmacySearchComponentTexts = {
         es: '$t(screens.drugPharmacySearch.pharmacySearch.currentLocation)',
       },
       mapLocation: { en: 'Map Location', es: 'Zona del mapa' },
-      myPharmacy: {
-        en: '$t(screens.drugPharmacySearch.pharmacySearch.myPharmacy)',
-        es: '$t(screens.drugPharmacySearch.pharmacySearch.myPharmacy)',
-      },
+      myPharmacy: { en: 'My Pharmacy', es: 'Mi farmacia' },
     },
   },
   removeFavoriteLocationAlert: {

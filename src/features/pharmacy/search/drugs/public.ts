@@ -1,0 +1,4 @@
+import '../texts';
+
+export { CoverageBadge } from './CoverageBadge';
+export { DrugInfo } from './DrugInfo';

@@ -1,0 +1,3 @@
+import '../texts';
+
+export { PharmacySearchLocationCard } from './PharmacyLocationCard';

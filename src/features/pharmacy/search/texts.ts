@@ -1,0 +1,12 @@
+import { registerTexts } from '@resources/i18n';
+import { drugsComponentTexts } from '@resources/translations/components/drugs';
+import { mapsComponentTexts } from '@resources/translations/components/maps';
+import { pharmacySearchComponentTexts } from '@resources/translations/components/pharmacySearch';
+import { drugsTexts } from '@resources/translations/screens/drugs';
+import { pharmacyTexts } from '@resources/translations/screens/pharmacy';
+import '@ui/controlTexts';
+
+registerTexts({
+  screens: { ...drugsTexts, ...pharmacyTexts },
+  components: { ...drugsComponentTexts, ...mapsComponentTexts, ...pharmacySearchComponentTexts },
+});
