@@ -4,6 +4,9 @@ import type { DocumentLinks } from '../../src/core/store/member';
 import { planUrl } from '../homeDocument.ts';
 
 import type { PlanArea, PlanEnv } from './area.ts';
+import { publicSiteUrl } from './publicSites.ts';
+
+const specialtyPharmacies = 'https://www.velorin-qv.example/docs/rx-drugs/specialty-pharmacies.pdf';
 
 const signOnUrl = '/am/idpssoinitpost?metaAlias=/members/idp';
 
@@ -17,6 +20,8 @@ const signOnQuery: Record<string, string> = {
 const linkOf = (c: Context<PlanEnv>, feature: string) => {
   const { origin } = new URL(c.req.url);
   const { plan } = c.var;
+  if (feature === 'rxSearch') return planUrl(origin, plan, `pharmacy/rxSearch?mid=${c.var.member.mid}`);
+  if (feature === 'rxSpecialtyPharmacy') return publicSiteUrl(origin, specialtyPharmacies);
   const entity = signOnQuery[feature];
   if (entity === undefined) return planUrl(origin, plan, `pharmacy/${feature}`);
   const policy = `policyId=${plan.policyId}${entity}`;

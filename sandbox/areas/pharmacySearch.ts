@@ -1,8 +1,15 @@
 import type { Context } from 'hono';
 
 import type { Raw } from '../../src/features/pharmacy/core/types/common';
-import type { DrugAlternativesResponse, DrugPriceDetailResponse, DrugSearchResponse } from '../../src/features/pharmacy/core/types/drugs';
-import type { FavoritePharmacyChange, PharmacyLocationsResponse } from '../../src/features/pharmacy/core/types/pharmacies';
+import type {
+  DrugAlternativesResponse,
+  DrugPriceDetailResponse,
+  DrugSearchResponse,
+} from '../../src/features/pharmacy/core/types/drugs';
+import type {
+  FavoritePharmacyChange,
+  PharmacyLocationsResponse,
+} from '../../src/features/pharmacy/core/types/pharmacies';
 import { errorResponse } from '../errors.ts';
 import { planUrl } from '../homeDocument.ts';
 import { chooseLanguage } from '../language.ts';
@@ -68,7 +75,10 @@ export const pharmacySearch: PlanArea = (routes, world) => {
   const now = () => new Date(world.now());
 
   routes.get('/pharmacy/drugSearch', (c) => {
-    const results = searchDrugs(c.req.query('drugName') ?? '').map(({ name, ndc }) => ({ name, drugCode: ndc }));
+    const results = searchDrugs(c.req.query('drugName') ?? '').map(({ name, ndc }) => ({
+      name,
+      drugCode: ndc,
+    }));
     if (results.length === 0) return errorResponse(404, 'No drug has this name.');
     return c.json<DrugSearchResponse>({ results, total: results.length });
   });
@@ -90,7 +100,9 @@ export const pharmacySearch: PlanArea = (routes, world) => {
 
   routes.get('/pharmacy/alternatives/:ndc', (c) => {
     const drug = drugByNdc(c.req.param('ndc'));
-    return drug ? c.json<DrugAlternativesResponse>(alternativesOf(drug)) : errorResponse(404, 'There is no such drug.');
+    return drug
+      ? c.json<DrugAlternativesResponse>(alternativesOf(drug))
+      : errorResponse(404, 'There is no such drug.');
   });
 
   routes.get('/pharmacy-search', (c) => {
@@ -122,6 +134,8 @@ export const pharmacySearch: PlanArea = (routes, world) => {
       yourTotalPay90Days: retailPrice({ ...order, days: 90 }, pharmacy, now()).yourTotalPay,
     };
     const pharmacies = [{ ...retailPrice(order, pharmacy, now()), ...extended }];
-    return c.json<Raw<DrugPriceDetailResponse>>({ pharmacyDrugPrices: [{ ...drugPriceEntry(order.drug, languageOf(c)), pharmacies }] });
+    return c.json<Raw<DrugPriceDetailResponse>>({
+      pharmacyDrugPrices: [{ ...drugPriceEntry(order.drug, languageOf(c)), pharmacies }],
+    });
   });
 };

@@ -20,7 +20,9 @@ const cents = (amount: number) => Math.round(amount * 100) / 100;
 
 function costsOf({ drug, quantity, days }: Order, markup: number, isFree = false) {
   const months = days === 90 ? 2.6 : 1;
-  const totalCost = cents(dispensingFee + (drug.price * markup * months * quantity) / drug.recommended30DayQty);
+  const totalCost = cents(
+    dispensingFee + (drug.price * markup * months * quantity) / drug.recommended30DayQty,
+  );
   const share = drug.notCovered ? 1 : (coinsurance[drug.tier ?? 0] ?? 0.5);
   const yourTotalPay = isFree ? 0 : cents(totalCost * share);
   return { totalCost, yourTotalPay, planPaid: cents(totalCost - yourTotalPay) };
@@ -30,7 +32,8 @@ const unpriced = { totalCost: null, yourTotalPay: null, planPaid: null };
 
 export function retailPrice(order: Order, pharmacy: Pharmacy, now: Date) {
   const { drug, days } = order;
-  const hasPrice = !drug.specialty && !isOdd(pharmacy, `no price for ${days} days`, days === 90 ? 0.12 : 0.06);
+  const hasPrice =
+    !drug.specialty && !isOdd(pharmacy, `no price for ${days} days`, days === 90 ? 0.12 : 0.06);
   // One chain hands out the cheapest generics for free.
   const isFree = pharmacy.name === 'Harvest Foods Pharmacy' && drug.tier === 1 && drug.price < 15;
   return {

@@ -12,7 +12,10 @@ interface CoverageBadgeProps {
 }
 
 const looks = {
-  danger: { label: 'components.coverageBadge.notCovered', icon: <CloseCircleIcon size={16} color="$white" /> },
+  danger: {
+    label: 'components.coverageBadge.notCovered',
+    icon: <CloseCircleIcon size={16} color="$white" />,
+  },
   warning: {
     label: 'components.coverageBadge.coveredWithRequirements',
     icon: <AlertTriangleIcon size={16} color="$textDark" />,
