@@ -5,12 +5,14 @@ import { embeddedFonts } from './config/fonts.ts';
 import { withComponentName, withOpenableSchemes } from './config/nativeProjects.ts';
 import { openableSchemes } from './config/openableSchemes.ts';
 import { english, spanish } from './config/permissionTexts.ts';
+import { assertBuildable } from './config/release.ts';
 
 const name = 'Quillon';
 const icons = './src/assets/icons';
 
 /** The single config for the native projects, the web build and the bundles. */
 export default (): ExpoConfig => {
+  assertBuildable(process.env);
   const configuration = buildConfiguration(process.env);
   const region = configuration.CORP_STATE.toLowerCase();
   const packageId = `com.velorin.${region}.oskel`;

@@ -32,10 +32,11 @@ jest.mock('expo-crypto', () => {
 
 // Downloads use native code. In tests they go through `fetch` like other requests, and no file is saved.
 jest.mock('@platform/download', () => ({
-  downloadDocument: async ({ url, fileName, method, headers, body }: DownloadRequest) => ({
-    status: (await fetch(url, { method, headers, body })).status,
-    path: `/documents/${fileName}`,
-  }),
+  downloadDocument: async ({ url, fileName, method, headers, body, accepts }: DownloadRequest) => {
+    const response = await fetch(url, { method, headers, body });
+    const isKept = response.status === 200 && accepts(await response.text());
+    return { status: response.status, path: isKept ? `/documents/${fileName}` : undefined };
+  },
 }));
 
 // Skip the wait for native modals to open and close.

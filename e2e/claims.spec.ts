@@ -34,9 +34,10 @@ const openOnlyClaim = async ({ page }: Application) => {
   return owed;
 };
 
-const saveDocument = async (application: Application) => {
-  const saving = application.page.waitForEvent('download');
-  await press(application, 'Share');
+/** The document is saved as soon as it has been downloaded. */
+const saveDocument = async ({ page }: Application, download: () => Promise<void>) => {
+  const saving = page.waitForEvent('download');
+  await download();
   const file = await saving;
   expect(file.suggestedFilename()).toMatch(/^claim-eob-\d+\.pdf$/);
   return readFile(await file.path(), 'latin1');
@@ -50,8 +51,8 @@ test.describe('a member finds a child’s dental claim from last year and saves 
     await narrowToDentalClaimOfIris(application);
     const owed = await openOnlyClaim(application);
     await expect(page.getByTestId('expandable-card-main')).toContainText(owed);
-    await page.getByRole('link', { name: 'Full Claim Detail (EOB)' }).click();
-    expect(await saveDocument(application)).toMatch(/^%PDF[^]*Member: IRIS WHITAKER/);
+    const openEob = () => page.getByRole('link', { name: 'Full Claim Detail (EOB)' }).click();
+    expect(await saveDocument(application, openEob)).toMatch(/^%PDF[^]*Member: IRIS WHITAKER/);
   });
 
   test('when each request fails once', async ({ application }) => {
@@ -69,10 +70,9 @@ test.describe('a member finds a child’s dental claim from last year and saves 
     await press(application, 'Try Again');
     await expect(page.getByTestId('expandable-card-main')).toContainText(owed);
 
-    failOnce('*/documents/eob');
+    control.behave({ path: '*/documents/eob', response: 'malformed', times: 1 });
     await page.getByRole('link', { name: 'Full Claim Detail (EOB)' }).click();
-    await press(application, 'Try Again');
-    expect(await saveDocument(application)).toMatch(/^%PDF/);
+    expect(await saveDocument(application, () => press(application, 'Try Again'))).toMatch(/^%PDF/);
   });
 });
 

@@ -112,3 +112,24 @@ test('no member data remains after the next member signs in, even with late resp
     expect(tokensIn(memory, elenaTokens)).toEqual([]);
   }).toPass();
 });
+
+test('a downloaded document can no longer be fetched after sign-out', async ({ application }) => {
+  const { page, signIn, signOut } = application;
+  await signIn(/Elena/);
+  await openClaim(application);
+  const saving = page.waitForEvent('download');
+  await page.getByRole('link', { name: 'Full Claim Detail (EOB)' }).click();
+  const url = (await saving).url();
+  const canFetch = () =>
+    page.evaluate(
+      (blob) =>
+        fetch(blob).then(
+          ({ ok }) => ok,
+          () => false,
+        ),
+      url,
+    );
+  expect(await canFetch()).toBe(true);
+  await signOut();
+  expect(await canFetch()).toBe(false);
+});

@@ -1,3 +1,5 @@
+import { Screens } from '../src/core/analytics/analyticsScreens';
+
 import { expect, test } from './application';
 
 const tabsOf = {
@@ -229,4 +231,24 @@ test('a chunk that fails to load can be retried', async ({ application }) => {
   await page.unroute(isTabShell);
   await retry.click();
   await expect(page.getByRole('tablist')).toBeVisible();
+});
+
+test('each screen counts as one view, and navigators as none', async ({ application }) => {
+  const { page, control, signIn } = application;
+  await signIn(/Elena/);
+  await page.getByRole('tab', { name: 'Claims' }).click();
+  await page.getByRole('link', { name: 'See all' }).waitFor();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByTestId('home-account-btn').click();
+
+  const views = () =>
+    control
+      .recorded('analytics')
+      .map((event) => JSON.stringify(event))
+      .filter((event) => event.includes('"event1":'))
+      .map((event) => /"eVar2":"([^"]*)"/.exec(event)?.[1]);
+  const expected = ['Dashboard', 'Claims', 'Dashboard', 'AccountSettings'].map(
+    (route) => Screens[route]?.name ?? route,
+  );
+  await expect.poll(views).toEqual(expected);
 });

@@ -94,6 +94,12 @@ describe('behaviours', () => {
     expect(Date.now() - start).toBeGreaterThanOrEqual(59);
   });
 
+  it.each(['/control', '/control/reset'])('cannot be changed by a foreign page through %s', async (path) => {
+    const post = (Origin: string) => send(createSandbox(), path, { do: 'reset' }, { Origin });
+    expect((await post('https://elsewhere.example')).status).toBe(403);
+    expect((await post(origin)).status).toBeLessThan(400);
+  });
+
   it('can be set over HTTP, and invalid ones are rejected', async () => {
     const sandbox = createSandbox();
     const put = (body: unknown) =>

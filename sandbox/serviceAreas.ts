@@ -1,6 +1,7 @@
 /** Services outside the member API. Their routes are absolute. */
 export { appStore } from './areas/appStore.ts';
 export { control } from './areas/control.ts';
+export { feedback } from './areas/feedback.ts';
 export { flags } from './areas/flags.ts';
 export { publicSites } from './areas/publicSites.ts';
 export { session } from './areas/session.ts';

@@ -23,7 +23,7 @@ export const startSandbox = async (port: number, options?: Partial<SandboxOption
 
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
-    server.listen(port, resolve);
+    server.listen(port, process.env.SANDBOX_HOST ?? '127.0.0.1', resolve);
   });
 
   const stop = () =>

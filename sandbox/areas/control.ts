@@ -22,6 +22,13 @@ export const control: ServiceArea = (app, world) => {
   const controller = createControl(world);
   const done = (c: Context) => c.body(null, 204);
 
+  // Any web page can send requests to localhost, and browsers name that page in the Origin header.
+  app.use('/control/*', async (c, next) => {
+    const origin = c.req.header('Origin');
+    const isForeign = origin !== undefined && origin !== new URL(c.req.url).origin;
+    return isForeign ? errorResponse(403, 'The sandbox can only be controlled from its own pages.') : next();
+  });
+
   app.get('/control/behaviour', (c) => c.json(behavioursOf(world)));
   app.put('/control/behaviour', async (c) => {
     const body = await c.req.json<Partial<Behaviour>>();

@@ -34,12 +34,12 @@ const edgeCaseClaims = (now: Date): ClaimRecord[] => {
   const lastNewYear = subYears(newYear, 1);
   const sixMonthsAgo = subMonths(now, 6);
   return [
-    visit(elena, 'LAKESIDE FAMILY MEDICINE', now, 'inProcess'),
-    visit(theo, 'WREN HILL PEDIATRICS', subDays(now, 7), { unknown: 'Awaiting Second Look' }),
+    visit(elena, 'LAKESIDE FAMILY MEDICINE', subDays(now, 30), 'inProcess'),
+    visit(theo, 'WREN HILL PEDIATRICS', subDays(now, 60), { unknown: 'Awaiting Second Look' }),
     visit(marcus, 'NORTH RIDGE PHYSICAL THERAPY', subDays(now, 8), 'processed'),
-    visit(elena, 'MARKET SQUARE PHARMACY', subDays(now, 30), 'paid'),
+    visit(elena, 'MARKET SQUARE PHARMACY', now, 'paid'),
     visit(marcus, 'HARBOR STREET IMAGING CENTER', subDays(now, 31), 'partiallyPaid'),
-    visit(elena, 'DR. TOMAS LINDQVIST', subDays(now, 60), 'discountsApplied'),
+    visit(elena, 'DR. TOMAS LINDQVIST', subDays(now, 7), 'discountsApplied'),
     visit(theo, 'SAINT ALDA HOSPITAL', subDays(now, 61), 'notPaid'),
     visit(marcus, 'DR. IMANI BROOKS', sixMonthsAgo, 'noActionNeeded'),
     visit(elena, 'DR. MEI TANAKA', subDays(sixMonthsAgo, 1), 'rejected'),

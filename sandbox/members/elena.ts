@@ -43,7 +43,7 @@ export const elena: SandboxMember = {
       policyId: '8210450033',
       record: {
         ...employer,
-        accountName: 'Slow Harbor',
+        accountName: 'Slow Harbor (slow to load)',
         benefitsType: 'Medical',
         policyStatus: 'Active',
         planType: 'HMO',
@@ -56,7 +56,7 @@ export const elena: SandboxMember = {
       policyId: '8210450044',
       record: {
         ...employer,
-        accountName: 'Broken Bridge',
+        accountName: 'Broken Bridge (fails to load)',
         benefitsType: 'Medical',
         policyStatus: 'Active',
         planType: 'PPO+',

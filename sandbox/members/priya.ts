@@ -1,3 +1,5 @@
+import { generatedClaims } from '../claims/generated.ts';
+
 import { familyOf } from './families.ts';
 import { basicFeatures, pharmacyFeatures } from './features.ts';
 import type { SandboxMember } from './types.ts';
@@ -30,6 +32,7 @@ export const priya: SandboxMember = {
       },
       features: [...basicFeatures, 'find-care-rx', 'pharmacy-search'],
       pharmacyFeatures,
+      claims: (now) => generatedClaims({ family, count: 9, categories: ['pharmacy'] }, now),
     },
   ],
 };

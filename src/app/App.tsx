@@ -3,6 +3,7 @@ import './texts';
 import { setupHttpClient, httpClient } from '@core/api/httpClient';
 import { useAppSelector } from '@core/store/hooks';
 import { userAccessTokenSelector } from '@core/store/userSelectors';
+import { AppColumn } from '@ui/components/AppColumn';
 import { DateRangeHost } from '@ui/components/DateRangeHost';
 import { Toast } from '@ui/components/Toast';
 import { LayerHost } from '@ui/overlay/Layer';
@@ -19,9 +20,11 @@ const MemberDialogs = () => (useAppSelector(userAccessTokenSelector) ? <DateRang
 export const App = () => (
   <Providers>
     <StatusBarStyle />
-    <RootNavigator />
-    <LayerHost />
-    <MemberDialogs />
-    <Toast />
+    <AppColumn>
+      <RootNavigator />
+      <LayerHost />
+      <MemberDialogs />
+      <Toast />
+    </AppColumn>
   </Providers>
 );

@@ -161,7 +161,7 @@ describe('a plan switch', () => {
     async (response) => {
       await signIn('elena');
       const { selectedPlan, allPlans, resources, tokens } = user();
-      const broken = planNamed('Broken Bridge');
+      const broken = planNamed('Broken Bridge (fails to load)');
       if (response)
         sandbox.control.behave({ path: new URL(broken._links.home.href, origin).pathname, response });
       store.dispatch(updateSelectedPlan(broken));
@@ -178,7 +178,7 @@ describe('a plan switch', () => {
 
   it('that is overtaken by another choice never shows', async () => {
     await signIn('elena');
-    const [slow, past] = [planNamed('Slow Harbor'), user().allPlans[1]];
+    const [slow, past] = [planNamed('Slow Harbor (slow to load)'), user().allPlans[1]];
     sandbox.control.behave({ path: new URL(slow._links.home.href, origin).pathname, delay: 60 });
     store.dispatch(updateSelectedPlan(slow));
     store.dispatch(updateSelectedPlan(past));

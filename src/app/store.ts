@@ -11,7 +11,7 @@ import { all, call } from 'redux-saga/effects';
 
 import { baseResourcesApi } from '@core/api/baseResourcesApi';
 import { generationsMiddleware } from '@core/session/generations';
-import { registerMemberData } from '@core/session/memberData';
+import { registerCache } from '@core/session/memberData';
 import { appSlice } from '@core/store/appSlice';
 import { baseSlice } from '@core/store/baseSlice';
 import { feedbackSlice } from '@core/store/feedbackSlice';
@@ -58,7 +58,7 @@ const areaReducers = Object.fromEntries(
   ]),
 ) as AreaReducers;
 
-registerMemberData(() => areaApis.forEach(({ util }) => dispatchAction(util.resetApiState())));
+registerCache(() => areaApis.forEach(({ util }) => dispatchAction(util.resetApiState())));
 
 export const rootReducer = {
   app: appSlice.reducer,

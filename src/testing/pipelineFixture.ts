@@ -76,6 +76,8 @@ export type Way = keyof ReturnType<typeof startSession>['ways'];
 export const startServer = () => {
   const server = {
     accepted: 'second',
+    /** Replaces the JSON body of accepted requests. */
+    body: undefined as string | undefined,
     requests: [] as Request[],
     refreshes: [] as string[],
     refresh: async (): Promise<Response> =>
@@ -95,7 +97,8 @@ export const startServer = () => {
     server.requests.push(request);
     if (prepared) return prepared;
     const isAccepted = request.headers.get('Authorization') === `Bearer ${server.accepted}`;
-    return isAccepted ? Response.json({ at: pathname }) : Response.json({}, { status: 401 });
+    if (!isAccepted) return Response.json({}, { status: 401 });
+    return server.body === undefined ? Response.json({ at: pathname }) : new Response(server.body);
   });
   return server;
 };

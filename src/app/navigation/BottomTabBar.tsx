@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { isBottomTabBarVisibleSelector } from '@core/store/appSelectors';
 import { useAppSelector } from '@core/store/hooks';
 import { choiceKeys } from '@ui/components/choiceKeys';
+import { manualActivation } from '@ui/keyboard/keyboard';
 import { Row } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import { Pressable } from '@ui/primitives/Pressable';
@@ -14,13 +15,7 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
 
   return (
     <View role="navigation">
-      <Row
-        role="tablist"
-        justifyContent="space-evenly"
-        borderTopWidth={1}
-        borderColor="$cardBorderColor"
-        py="$1"
-      >
+      <Row role="tablist" {...manualActivation} borderTopWidth={1} borderColor="$cardBorderColor" py="$1">
         {state.routes.map(({ key, name }, index) => {
           const { options } = descriptors[key];
           const focused = state.index === index;
@@ -36,7 +31,7 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
               role="tab"
               aria-selected={focused}
               aria-label={options.title}
-              style={[styles.button, isLong(options.title) && styles.wide]}
+              style={[styles.button, { flexGrow: widthShare(options.title) }]}
               onPress={open}
               {...choiceKeys(open)}
             >
@@ -57,13 +52,12 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
   );
 }
 
-/** "Reclamaciones" needs more than a fifth of a narrow screen's width. */
-const isLong = (name = '') => name.length > 12;
+/** Tabs are equally wide, except that a long label such as "Reclamaciones" gets a larger share. */
+const widthShare = (label = '') => Math.min(Math.max(label.length, 9), 14);
 
 // Five tabs fit a 320-point screen, as long as the labels don't scale with the system font size.
 const styles = StyleSheet.create({
-  button: { flexShrink: 1, width: 80, alignItems: 'center' },
-  wide: { flexShrink: 0 },
+  button: { flexBasis: 0, minHeight: 44, alignItems: 'center', borderRadius: 8 },
   // The negative margin keeps a label from wrapping when it turns bold, which would change the bar's height.
-  label: { fontSize: 10, lineHeight: 15, marginHorizontal: -4 },
+  label: { fontSize: 10, lineHeight: 15, marginHorizontal: -2 },
 });

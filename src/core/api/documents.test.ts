@@ -13,6 +13,7 @@ let session: ReturnType<typeof startSession>;
 beforeEach(() => {
   session = startSession();
   server = startServer();
+  server.body = '%PDF-1.4';
 });
 
 it('downloads with the member’s tokens into a file named after the document', async () => {
@@ -62,4 +63,16 @@ it('discards a download that finishes after the member or plan has changed', asy
   session.store.dispatch(updateSelectedPlan({} as PlanRecord));
   slow.release(new Response('%PDF'));
   await expect(outcome).rejects.toThrow('no longer shown');
+});
+
+it.each([
+  ['an empty body', '', 'png', false],
+  ['an HTML page where a PDF was requested', '\n <!doctype html>', 'pdf', false],
+  ['an attachment that is an HTML file', '<!doctype html>', 'html', true],
+])('judges %s by its content', async (_, content, extension, isAccepted) => {
+  server.body = content;
+  const download = getAttachmentUrlEndpoint('/file', 'attachment', '1', 'GET', extension);
+  await (isAccepted
+    ? expect(download).resolves.toMatch(/html$/)
+    : expect(download).rejects.toThrow('no document'));
 });

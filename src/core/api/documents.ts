@@ -1,6 +1,8 @@
 import { trackDownloadEvent } from '@core/analytics/analytics';
 import { createPlanGuard } from '@core/session/generations';
+import { registerMemberData } from '@core/session/memberData';
 import { downloadDocument } from '@platform/download';
+import { releaseDownloads } from '@platform/storedFiles';
 
 import { constructHeaders, formattedAppAuthUrl } from './headers';
 import { httpClient } from './httpClient';
@@ -10,6 +12,12 @@ import { isTrustedUrl } from './trustedHosts';
 /** Names are untrusted: prevent path traversal, hidden files and broken download notifications. */
 const safeNamePart = (text: string): string =>
   text.replace(/[/\\\u0000-\u001f\u007f-\u009f]/g, '_').replace(/^\.+/, (dots) => '_'.repeat(dots.length));
+
+/** Gateways send their error pages with status 200. Other types than PDF may hold anything but nothing. */
+const isPlausible = (head: string, extension: string): boolean =>
+  head !== '' && !(extension.toLowerCase() === 'pdf' && /^\W*?[<{]/.test(head));
+
+registerMemberData(() => releaseDownloads());
 
 /** Downloads a document with the member's tokens and returns the file path. */
 export const getAttachmentUrlEndpoint = async (
@@ -32,20 +40,25 @@ export const getAttachmentUrlEndpoint = async (
   const download = () => {
     const { headers, postBody } = constructHeaders(link, method, body);
     return downloadDocument({
-      url: url,
+      url,
       method,
       headers,
       body: postBody,
       fileName: `${kind}-${name}.${ending}`,
       usesDownloadManager,
+      accepts: (head) => isPlausible(head, extension),
     });
   };
 
   let file = await download();
   if (file.status === 401 && isTrustedUrl(url) && (await renewTokens())) file = await download();
-  if (!stillSamePlan()) throw new Error('The document belongs to a plan that is no longer shown.');
+  if (!stillSamePlan()) {
+    if (file.path) releaseDownloads(file.path);
+    throw new Error('The document belongs to a plan that is no longer shown.');
+  }
   if (file.status !== 200) {
     throw new Error(`${link} returned status ${file.status} failing to load attachment`);
   }
+  if (!file.path) throw new Error(`${link} returned no document.`);
   return file.path;
 };

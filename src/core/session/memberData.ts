@@ -11,3 +11,13 @@ export const registerMemberData = (reset: Reset): void => {
 };
 
 export const resetMemberData = (): void => resets.forEach((reset) => reset());
+
+const cacheResets = new Set<Reset>();
+
+/** Member data that its readers fetch again by themselves, so it can be dropped at any time. */
+export const registerCache = (reset: Reset): void => {
+  cacheResets.add(reset);
+  registerMemberData(reset);
+};
+
+export const clearCaches = (): void => cacheResets.forEach((reset) => reset());

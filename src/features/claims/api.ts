@@ -2,6 +2,7 @@ import { commonApi } from '@core/api/commonApi';
 import { getAttachmentUrlEndpoint } from '@core/api/documents';
 import { getErrorString } from '@core/api/errorText';
 
+import { normalizeClaimDetail, normalizeClaims } from './normalize';
 import type { ClaimDetailRecord, ClaimsResponse } from './types';
 
 interface EobRequest {
@@ -13,10 +14,14 @@ export const claimsApi = commonApi('claimsApi').injectEndpoints({
   endpoints: (build) => ({
     getClaims: build.query<ClaimsResponse, string>({
       query: (url) => url,
+      transformResponse: normalizeClaims,
       // Diffing thousands of claims against the previous response is slower than re-rendering them.
       structuralSharing: false,
     }),
-    getClaimDetail: build.query<ClaimDetailRecord, string>({ query: (url) => url }),
+    getClaimDetail: build.query<ClaimDetailRecord, string>({
+      query: (url) => url,
+      transformResponse: normalizeClaimDetail,
+    }),
 
     /** Downloads the explanation of benefits and returns its file path. */
     getClaimEob: build.query<string, EobRequest>({

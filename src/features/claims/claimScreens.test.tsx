@@ -30,6 +30,18 @@ describe('the landing screen', () => {
     ]);
   });
 
+  it('survives null entries and wrong types', async () => {
+    const { editResponse, open } = await startSandboxSession('elena');
+    const odd = { claimId: 7, billingProvider: { name: {} }, claimStatusDescription: 3, patientFirstName: 4 };
+    editResponse('/claims', () => ({ claims: [null, odd] }));
+    editResponse('/spendingaccounts', () => ({
+      spendingAccounts: [{ accountCode: 7 }, { accountCode: 'HSA' }],
+    }));
+    await open(ClaimNavigator);
+    await screen.findByTestId('claim-card-7');
+    await screen.findByText('Health Savings Account');
+  });
+
   it('retries after a failure, and has no link to an empty list', async () => {
     const { control, open } = await startSandboxSession('jordan');
     control.behave({ path: '*/claims', response: 'error', times: 1 });

@@ -1,15 +1,35 @@
 import ReactNativeBlobUtil from 'react-native-blob-util';
 
-import type { DownloadedFile, DownloadRequest } from './types';
+import { headLength, type DownloadedFile, type DownloadRequest } from './types';
 
 type Method = Parameters<typeof ReactNativeBlobUtil.fetch>[0];
+
+const { fs } = ReactNativeBlobUtil;
+
+/** Error pages are small. A larger file is accepted without reading it into memory. */
+const maxCheckedSize = 500_000;
+
+/** Returns the path of a downloaded file, or deletes the file if its content is rejected. */
+export async function keepIfAccepted(
+  path: string,
+  { accepts }: DownloadRequest,
+): Promise<string | undefined> {
+  // An empty response may leave no file at all.
+  if (!(await fs.exists(path))) return undefined;
+  if (Number((await fs.stat(path)).size) > maxCheckedSize) return path;
+  const base64: string = await fs.readFile(path, 'base64');
+  if (accepts(atob(base64.slice(0, (headLength / 3) * 4)))) return path;
+  await fs.unlink(path);
+  return undefined;
+}
 
 /** Saves the response to the documents directory, and deletes it again unless the status is 200. */
 export async function downloadDirectly(request: DownloadRequest): Promise<DownloadedFile> {
   const { url, method, headers, body, fileName } = request;
-  const path = `${ReactNativeBlobUtil.fs.dirs.DocumentDir}/${fileName}`;
+  const path = `${fs.dirs.DocumentDir}/${fileName}`;
   const response = await ReactNativeBlobUtil.config({ path }).fetch(method as Method, url, headers, body);
   const { status } = response.info();
-  if (status !== 200) await response.flush();
-  return { status, path };
+  if (status === 200) return { status, path: await keepIfAccepted(path, request) };
+  await response.flush();
+  return { status };
 }

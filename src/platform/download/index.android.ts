@@ -1,12 +1,13 @@
 import ReactNativeBlobUtil from 'react-native-blob-util';
 
-import { downloadDirectly } from './direct';
+import { downloadDirectly, keepIfAccepted } from './direct';
 import type { DownloadedFile, DownloadRequest } from './types';
 
 export type { DownloadedFile, DownloadRequest } from './types';
 
 /** DownloadManager runs outside the app and can only write to the Downloads directory. */
-async function downloadByManager({ url, headers, fileName }: DownloadRequest): Promise<DownloadedFile> {
+async function downloadByManager(request: DownloadRequest): Promise<DownloadedFile> {
+  const { url, headers, fileName } = request;
   const path = `${ReactNativeBlobUtil.fs.dirs.DownloadDir}/${fileName}`;
   await ReactNativeBlobUtil.config({
     addAndroidDownloads: {
@@ -17,7 +18,7 @@ async function downloadByManager({ url, headers, fileName }: DownloadRequest): P
       path,
     },
   }).fetch('GET', url, headers);
-  return { status: 200, path };
+  return { status: 200, path: await keepIfAccepted(path, request) };
 }
 
 export async function downloadDocument(request: DownloadRequest): Promise<DownloadedFile> {

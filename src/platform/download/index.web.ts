@@ -1,17 +1,16 @@
-import type { DownloadedFile, DownloadRequest } from './types';
+import { storeBlob } from '@platform/storedFiles/objectUrls';
+
+import { headLength, type DownloadedFile, type DownloadRequest } from './types';
 
 export type { DownloadedFile, DownloadRequest } from './types';
 
-const objectUrls = new Map<string, string>();
-
-/** There is no file system on web: keep the file as an object URL, with its name in the fragment. */
+/** Holds the file in memory; `saveDownload` writes it to disk. */
 export async function downloadDocument(request: DownloadRequest): Promise<DownloadedFile> {
-  const { url, method, headers, body, fileName } = request;
+  const { url, method, headers, body, fileName, accepts } = request;
   const response = await fetch(url, { method, headers, body });
-  if (response.status !== 200) return { status: response.status, path: '' };
-  const file = URL.createObjectURL(await response.blob());
-  const earlier = objectUrls.get(fileName);
-  if (earlier) URL.revokeObjectURL(earlier);
-  objectUrls.set(fileName, file);
-  return { status: 200, path: `${file}#${encodeURIComponent(fileName)}` };
+  const { status } = response;
+  if (status !== 200) return { status };
+  const blob = await response.blob();
+  const isAccepted = accepts(await blob.slice(0, headLength).text());
+  return { status, path: isAccepted ? storeBlob(blob, fileName) : undefined };
 }

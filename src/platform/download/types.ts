@@ -6,10 +6,15 @@ export interface DownloadRequest {
   fileName: string;
   /** Android only: download through the system DownloadManager, which shows a notification. */
   usesDownloadManager: boolean;
+  /** Judges the file by its first bytes. A file that it rejects is not kept. */
+  accepts: (head: string) => boolean;
 }
 
-/** `path` is only valid when `status` is 200. */
 export interface DownloadedFile {
   status: number;
-  path: string;
+  /** Absent unless the status is 200 and the content was accepted. */
+  path?: string;
 }
+
+/** How many bytes `accepts` gets to see. */
+export const headLength = 255;

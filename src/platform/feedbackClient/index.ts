@@ -1,3 +1,5 @@
+import { buildConfiguration } from '@platform/configuration';
+import { open } from '@platform/links';
 import { createTelemetry } from '@platform/telemetry';
 
 export type FeedbackParameters = Readonly<Record<string, string | boolean>>;
@@ -16,4 +18,9 @@ export const setCustomParameters = (parameters: FeedbackParameters): void =>
 export const setCustomAppearance = (appearance: FeedbackAppearance): void =>
   send({ type: 'setCustomAppearance', appearance });
 
-export const showForm = async (formId: string): Promise<void> => send({ type: 'showForm', formId });
+/** In the local environment the sandbox serves the survey. */
+export async function showForm(formId: string): Promise<void> {
+  send({ type: 'showForm', formId });
+  const { API_ENVIRONMENT, API_BASE_URL } = buildConfiguration;
+  if (API_ENVIRONMENT === 'LOCAL') await open(`${API_BASE_URL}/feedback/${encodeURIComponent(formId)}`);
+}

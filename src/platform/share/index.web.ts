@@ -1,20 +1,15 @@
+import { fileNameOf, saveAs, storeBlob } from '@platform/storedFiles/objectUrls';
+
 import type { SharedFile } from './types';
 
 export type { SharedFile } from './types';
-
-/** `downloadDocument` puts the file name in the URL fragment. */
-const nameOf = (path: string): string => decodeURIComponent(path.split('#')[1] ?? 'document');
 
 async function readFile(url: string, name: string): Promise<File> {
   const content = await (await fetch(url)).blob();
   return new File([content], name, { type: content.type });
 }
 
-function save(file: File): void {
-  const href = URL.createObjectURL(file);
-  Object.assign(document.createElement('a'), { href, download: file.name }).click();
-  setTimeout(() => URL.revokeObjectURL(href), 60_000);
-}
+const save = (file: File): void => saveAs(storeBlob(file, file.name));
 
 /** Uses the Web Share API where available (mostly mobile); otherwise downloads the files. */
 async function shareOrSave(files: File[], title?: string): Promise<void> {
@@ -28,7 +23,7 @@ async function shareOrSave(files: File[], title?: string): Promise<void> {
 }
 
 export const shareFile = async ({ path, title }: SharedFile): Promise<void> =>
-  shareOrSave([await readFile(path, nameOf(path))], title);
+  shareOrSave([await readFile(path, fileNameOf(path))], title);
 
 export async function shareImages(dataUrls: readonly string[], title?: string): Promise<void> {
   const files = dataUrls.map((url, index) => readFile(url, `${title ?? 'picture'}-${index + 1}.png`));

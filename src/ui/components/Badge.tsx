@@ -50,7 +50,10 @@ const withDarkText: ReadonlySet<BadgeVariant> = new Set([
 ]);
 
 const useStyles = themedStyles({
+  // Keeps the badge as wide as its label inside a column, without overriding a parent's alignment.
+  row: { flexDirection: 'row', flexShrink: 0, maxWidth: '100%' },
   frame: {
+    flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
     borderRadius: 4,
@@ -69,13 +72,18 @@ export const Badge = ({ label, icon, variant = 'informational', testID = 'badge'
   const frames = useFrames();
   const styles = useStyles();
   return (
-    <View testID={testID} style={[styles.frame, icon && styles.withIcon, frames[variant] ?? frames.success]}>
-      {icon && (
-        <View testID="badge-icon" style={styles.icon}>
-          {icon}
-        </View>
-      )}
-      <Text style={withDarkText.has(variant) ? styles.dark : styles.light}>{label}</Text>
+    <View style={styles.row}>
+      <View
+        testID={testID}
+        style={[styles.frame, icon && styles.withIcon, frames[variant] ?? frames.success]}
+      >
+        {icon && (
+          <View testID="badge-icon" style={styles.icon}>
+            {icon}
+          </View>
+        )}
+        <Text style={withDarkText.has(variant) ? styles.dark : styles.light}>{label}</Text>
+      </View>
     </View>
   );
 };

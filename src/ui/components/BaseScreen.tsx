@@ -3,6 +3,8 @@ import { type ReactNode, useContext, useEffect } from 'react';
 import type { Animated, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { useEscapeKey } from '@ui/keyboard/keyboard';
+import { useScreenView } from '@ui/navigation/screenViews';
 import { Column, Row } from '@ui/primitives/Box';
 import { useIsDarkMode } from '@ui/theme/ThemeProvider';
 import { colorTokens } from '@ui/theme/colorTokens';
@@ -45,6 +47,7 @@ export interface BaseScreenProps {
   headerRight?: HeaderAction;
   hideHeader?: boolean;
   hideBottomTabBar?: boolean;
+  /** The screen is presented as a modal; on web, Escape closes it. */
   isModal?: boolean;
   /** Overrides the back button's default action. */
   onGoBackPress?: () => void;
@@ -108,6 +111,9 @@ export const BaseScreen = ({
   }, [animationDisabled, navigation]);
 
   const goBack = () => (typeof onGoBackPress === 'function' ? onGoBackPress() : navigation.goBack());
+  useEscapeKey(isModal ? goBack : undefined);
+  useScreenView();
+
   const back = showBackButton ? <ScreenBackButton onPress={goBack} /> : undefined;
   const refresh = embedInScrollView && onRefresh && !disableRefresh ? { refreshing, onRefresh } : undefined;
   const reload = refresh && refreshButton(refresh);

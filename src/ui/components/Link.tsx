@@ -5,8 +5,6 @@ import { Row } from '@ui/primitives/Box';
 import { Paragraph, type ParagraphProps, Span } from '@ui/primitives/Paragraph';
 import { Pressable } from '@ui/primitives/Pressable';
 
-import { linkKeys } from './linkKeys';
-
 export interface LinkProps extends Omit<ParagraphProps, 'onPress'> {
   children?: ReactNode;
   onPress?: () => void;
@@ -47,7 +45,6 @@ const InlineLink = ({ children, onPress, disabled, color, underline, externalLin
       onPress={press}
       onPressIn={() => setIsPressed(!disabled)}
       onPressOut={() => setIsPressed(false)}
-      {...linkKeys(press)}
       fontSize="$3"
       {...text}
       {...rest}

@@ -3,8 +3,6 @@ import { Column } from '@ui/primitives/Box';
 import { Paragraph, type ParagraphProps, Span } from '@ui/primitives/Paragraph';
 import { Pressable } from '@ui/primitives/Pressable';
 
-import { linkKeys } from './linkKeys';
-
 interface PdfDocumentLinkProps {
   name: string;
   onPress?: () => void;
@@ -30,7 +28,6 @@ export const PdfDocumentLink = ({
         role="link"
         testID={testID}
         onPress={onPress}
-        {...linkKeys(onPress)}
         color="$buttonColor"
         textDecorationLine="underline"
         {...inlineTextProps}

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
+import { Platform } from 'react-native';
 
 import { type BoxProps, Column, Row } from '@ui/primitives/Box';
 import { useIsDarkMode } from '@ui/theme/ThemeProvider';
+import { useAppDimensions } from '@ui/theme/useAppDimensions';
 
 import { ScreenButtonEmpty } from './ScreenButtonText';
 import { SuperscriptParagraph } from './SuperscriptParagraph';
@@ -12,6 +14,9 @@ export interface ScreenTitleBarProps extends Omit<BoxProps, 'children'> {
   rightAction?: ReactNode;
   hideBottomBorder?: boolean;
 }
+
+/** On native the status bar provides the space above. */
+const verticalPadding = Platform.OS === 'web' ? { pt: 5, pb: 5 } : { pb: 10 };
 
 /** The screen's top bar: left action, title, right action. */
 export const ScreenTitleBar = ({
@@ -26,8 +31,8 @@ export const ScreenTitleBar = ({
     alignItems="center"
     justifyContent="space-between"
     gap={8}
-    pb={10}
-    px={20}
+    {...verticalPadding}
+    px={useAppDimensions().width < 360 ? 12 : 20}
     borderBottomWidth={hideBottomBorder ? 0 : 1}
     borderBottomColor={useIsDarkMode() ? '$black' : '$gray3'}
     {...props}
@@ -41,7 +46,8 @@ export const ScreenTitleBar = ({
           aria-label={title}
           fontSize="$5"
           textAlign="center"
-          numberOfLines={1}
+          lineHeight={22}
+          numberOfLines={3}
           selectable={false}
         >
           {title}

@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import { slugify } from '@core/utils/text';
 import { Column, Row, type BoxProps } from '@ui/primitives/Box';
 import { Paragraph, type ParagraphProps } from '@ui/primitives/Paragraph';
@@ -6,7 +8,7 @@ import { useActiveTheme } from '@ui/theme/ThemeProvider';
 import type { ColorReference } from '@ui/theme/styleReferences';
 
 import type { SelectItem } from './FormFieldSelect';
-import { segmentKeys } from './segments/segmentKeys';
+import { choiceKeys } from './choiceKeys';
 
 export interface SegmentedControlProps extends Omit<BoxProps, 'children' | 'height' | 'borderRadius'> {
   items?: readonly SelectItem[];
@@ -86,7 +88,9 @@ export const SegmentedControl = ({
               if (!isActive) onValueChange?.(item.value);
               else if (!disableDeactivation) onValueChange?.('');
             }}
-            {...segmentKeys(items, index, activeIndex, onValueChange)}
+            // One tab stop; the arrow keys move between segments.
+            tabIndex={Platform.OS === 'web' && index !== Math.max(0, activeIndex) ? -1 : 0}
+            {...choiceKeys(() => isActive || onValueChange?.(item.value))}
           >
             <Column
               flex={1}

@@ -1,5 +1,5 @@
 export interface ShimmerProps {
-  /** Gradient from the base color to the highlight and back. */
+  /** A highlight that fades to transparent on both sides. */
   gradient: string;
 }
 

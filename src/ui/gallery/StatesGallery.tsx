@@ -30,7 +30,7 @@ export const StatesGallery = () => (
       <LoadingScreen />
     </Sample>
     <Sample name="PdfWebView">
-      <PdfWebView message="Your file has downloaded." />
+      <PdfWebView path={null} message="Your file has downloaded." />
     </Sample>
     <Sample name="HomeSectionError">
       <HomeSectionError

@@ -1,10 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { trackErrorEvent } from '@core/analytics/analytics';
+import { registerCache } from '@core/session/memberData';
 import { startSession } from '@testing/pipelineFixture';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
 
@@ -14,6 +16,19 @@ jest.mock('@ui/components/LoadingScreen', () => ({ LoadingScreen: jest.fn(() => 
 jest.mock('@core/analytics/analytics', () => ({ trackErrorEvent: jest.fn() }));
 
 const Loaded = () => <Text>An area</Text>;
+
+const renderInStack = async (Area: ComponentType) => {
+  const Stack = createNativeStackNavigator();
+  await render(
+    <Provider store={startSession().store}>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="Area" component={Area} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+};
 
 it.each([
   ['after a spinner', false],
@@ -33,17 +48,19 @@ it('reports an area that fails to load, and retries', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const load = jest.fn(async () => Loaded).mockRejectedValueOnce(offline);
   const Area = lazyScreen(load);
-  const Stack = createNativeStackNavigator();
-  await render(
-    <Provider store={startSession().store}>
-      <NavigationContainer>
-        <Stack.Navigator>
-          <Stack.Screen name="Area" component={Area} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  await renderInStack(Area);
   await fireEvent.press(await screen.findByRole('button', { name: /try again/i }));
   expect(await screen.findByText('An area')).toBeOnTheScreen();
   expect(trackErrorEvent).toHaveBeenCalledWith(offline);
+});
+
+it('clears the caches when it retries a screen that crashed, so the first press recovers', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  let cached: string | null = null;
+  registerCache(() => (cached = 'fresh'));
+  const Crashing = () => <Text>{cached!.toUpperCase()}</Text>;
+  const Area = lazyScreen(async () => Crashing);
+  await renderInStack(Area);
+  await fireEvent.press(await screen.findByRole('button', { name: /try again/i }));
+  expect(await screen.findByText('FRESH')).toBeOnTheScreen();
 });

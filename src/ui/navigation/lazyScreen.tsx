@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Component, lazy, Suspense, useState, type ComponentType, type ReactNode } from 'react';
 
 import { trackErrorEvent } from '@core/analytics/analytics';
+import { clearCaches } from '@core/session/memberData';
 
 import { BaseScreen } from '../components/BaseScreen';
 import { ErrorScreen } from '../components/ErrorScreen';
@@ -34,7 +35,11 @@ export function lazyScreen<Props extends object>(load: () => Promise<ComponentTy
   function LazyScreen(props: Props) {
     // Skip Suspense when the chunk is preloaded: React keeps a fallback on screen for at least 300 ms.
     const [{ Screen, attempt }, setState] = useState(() => ({ Screen: loaded ?? first, attempt: 0 }));
-    const retry = () => setState({ Screen: loaded ?? createLazy(), attempt: attempt + 1 });
+    const retry = () => {
+      // If the screen crashed on a cached response, it would crash on it again.
+      if (loaded) clearCaches();
+      setState({ Screen: loaded ?? createLazy(), attempt: attempt + 1 });
+    };
     return (
       <ErrorBoundary key={attempt} fallback={<Failure onRetry={retry} />}>
         <Suspense fallback={<LoadingScreen />}>

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { createPortal } from 'react-dom';
 
+import { maxAppWidth } from '@ui/theme/useAppDimensions';
+
 interface LayerProps {
   zIndex?: number;
   children: ReactNode;
@@ -9,7 +11,17 @@ interface LayerProps {
 /** See Layer.tsx. */
 export const Layer = ({ zIndex = 1, children }: LayerProps) =>
   createPortal(
-    <div style={{ position: 'fixed', inset: 0, overflow: 'hidden', pointerEvents: 'none', zIndex }}>
+    <div
+      style={{
+        position: 'fixed',
+        inset: 0,
+        maxWidth: maxAppWidth,
+        margin: '0 auto',
+        overflow: 'hidden',
+        pointerEvents: 'none',
+        zIndex,
+      }}
+    >
       {children}
     </div>,
     document.body,

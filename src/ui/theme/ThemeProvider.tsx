@@ -1,6 +1,8 @@
 import { createContext, type PropsWithChildren, useContext } from 'react';
 import { type TextStyle, useColorScheme } from 'react-native';
 
+import { installKeyboardSupport } from '@ui/keyboard/keyboard';
+
 import { installPageStyle } from './pageStyle';
 import { useTextScale } from './textScale';
 import { quillon, quillonDark, type Theme } from './themes';
@@ -15,6 +17,7 @@ interface ActiveTheme {
 }
 
 installPageStyle();
+installKeyboardSupport();
 
 const activeTheme = (isDark: boolean) => {
   const colors = isDark ? quillonDark : quillon;

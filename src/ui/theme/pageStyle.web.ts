@@ -8,27 +8,43 @@ import bold from '@fontsource/open-sans/files/open-sans-latin-700-normal.woff2';
 import { colorTokens } from './colorTokens';
 
 const files = [
-  { address: light, weight: 300, style: 'normal' },
-  { address: lightItalic, weight: 300, style: 'italic' },
-  { address: regular, weight: 400, style: 'normal' },
-  { address: regularItalic, weight: 400, style: 'italic' },
-  { address: bold, weight: 700, style: 'normal' },
-  { address: boldItalic, weight: 700, style: 'italic' },
+  { url: light, weight: 300, style: 'normal' },
+  { url: lightItalic, weight: 300, style: 'italic' },
+  { url: regular, weight: 400, style: 'normal' },
+  { url: regularItalic, weight: 400, style: 'italic' },
+  { url: bold, weight: 700, style: 'normal' },
+  { url: boldItalic, weight: 700, style: 'italic' },
 ];
 
 /** The browser loads each face on first use and shows a fallback font until then. */
 const fontFaces = files
   .map(
-    ({ address, weight, style }) =>
-      `@font-face{font-family:OpenSans;font-weight:${weight};font-style:${style};font-display:swap;src:url("${address}") format("woff2")}`,
+    ({ url, weight, style }) =>
+      `@font-face{font-family:OpenSans;font-weight:${weight};font-style:${style};font-display:swap;src:url("${url}") format("woff2")}`,
   )
   .join('');
 
-/** Scrollbars and other browser UI follow the colour scheme, and keyboard focus is visible. */
+/** A View that can be pressed. Its class tells it from plain HTML controls, which aren't positioned. */
+const pressable = `:is(button, div:is([role=button], [role=link], [role=radio], [role=checkbox], [role=switch], [role=tab]))[class^=css-]`;
+
+/**
+ * Browser UI follows the color scheme. The hover tint and focus ring of a pressable are a pseudo-element, because an
+ * outline is covered by the element's children and clipped by scroll views. Around small links the ring is outset.
+ */
 const page = `
-:root { color-scheme: light dark; }
-:focus-visible { outline: 2px solid ${colorTokens.primaryBlue}; outline-offset: 2px; }
-@media (prefers-color-scheme: dark) { :focus-visible { outline-color: ${colorTokens.secondaryBlue2}; } }
+:root { color-scheme: light dark; --focus: ${colorTokens.primaryBlue}; --focus-gap: #fff; }
+@media (prefers-color-scheme: dark) { :root { --focus: ${colorTokens.secondaryBlue2}; --focus-gap: #000; } }
+:focus-visible { outline: 2px solid var(--focus); outline-offset: 2px; }
+${pressable}:is(:hover, :focus-visible)::after {
+  content: ''; position: absolute; inset: 0; z-index: 1; border-radius: inherit; pointer-events: none; }
+${pressable}[role=link]:is(:hover, :focus-visible)::after {
+  inset: clamp(-4px, 100% - 40px, 0px) clamp(-6px, 100% - 300px, 0px); border-radius: 4px; }
+${pressable}:focus-visible { outline: none; }
+${pressable}:focus-visible::after { border: 2px solid var(--focus); box-shadow: inset 0 0 0 2px var(--focus-gap); }
+@media (hover: hover) {
+  ${pressable}:not([aria-disabled=true]):hover::after { background: #8080801a; }
+  span[role=link]:not([aria-disabled=true]):hover { text-decoration-line: underline; }
+}
 `;
 
 export const installPageStyle = (): void => {

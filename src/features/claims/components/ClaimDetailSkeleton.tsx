@@ -1,4 +1,5 @@
 import { BaseSkeleton } from '@ui/components/BaseSkeleton';
+import { Card } from '@ui/components/Card';
 import { SkeletonContext } from '@ui/components/SkeletonContext';
 import { Column } from '@ui/primitives/Box';
 
@@ -25,7 +26,11 @@ export const ClaimDetailSkeleton = () => (
   <SkeletonContext value={loading}>
     <Column testID="claim-detail-loading">
       <ClaimOverview claim={placeholder} />
-      <BaseSkeleton height={280} radius={8} mx={20} mt={20} />
+      <Card containerStackProps={{ mt: 20, paddingVertical: 20, gap: 20 }}>
+        {(['50%', '85%', '70%', '80%'] as const).map((width) => (
+          <BaseSkeleton key={width} height={20} width={width} />
+        ))}
+      </Card>
     </Column>
   </SkeletonContext>
 );

@@ -1,5 +1,4 @@
 import { useTranslation } from 'react-i18next';
-import type { DimensionValue } from 'react-native';
 
 import { formattedDate } from '@core/utils/dates';
 import { combineStrings } from '@core/utils/text';
@@ -19,11 +18,13 @@ import { ClaimCategoryIcon } from './ClaimCategoryIcon';
 interface DetailItem {
   label: string;
   value?: string;
-  width?: DimensionValue;
 }
 
-const renderCardDetailItem = ({ label, value, width = '50%' }: DetailItem) => (
-  <CardDetailItem orientation="vertical" unrestrictLines label={`${label}:`} value={value} width={width} />
+/** Two fit side by side from 360 points on; below that they stack rather than break words. */
+const renderCardDetailItem = ({ label, value }: DetailItem) => (
+  <Column flexGrow={1} flexShrink={1} flexBasis={150}>
+    <CardDetailItem orientation="vertical" unrestrictLines label={`${label}:`} value={value} />
+  </Column>
 );
 
 interface ClaimOverviewProps {
@@ -54,7 +55,7 @@ export function ClaimOverview({ claim, onOpenEob }: ClaimOverviewProps) {
           <Badge label={statusText} variant={getClaimBadgeVariant(status)} />
         </Skeleton>
       </Row>
-      <Row>
+      <Row flexWrap="wrap" columnGap={16} rowGap={12}>
         {renderCardDetailItem({
           label: t('screens.claimDetail.member'),
           value: combineStrings([patient?.firstName, patient?.lastName]),
@@ -64,18 +65,14 @@ export function ClaimOverview({ claim, onOpenEob }: ClaimOverviewProps) {
           value: formattedDate(claim.billingBeginDate),
         })}
       </Row>
-      <Row>
+      <Row flexWrap="wrap" columnGap={16} rowGap={12}>
         {renderCardDetailItem({
           label: t('screens.claimDetail.claimNumber'),
           value: claim.documentControlNumber,
         })}
         {renderCardDetailItem({ label: t('screens.claimDetail.claimType'), value: category })}
       </Row>
-      {renderCardDetailItem({
-        label: t('screens.claimDetail.claimStatus'),
-        value: statusText,
-        width: '100%',
-      })}
+      <Row>{renderCardDetailItem({ label: t('screens.claimDetail.claimStatus'), value: statusText })}</Row>
       {claim.eobAvailable && (
         <Row>
           <Skeleton>

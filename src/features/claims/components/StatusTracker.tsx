@@ -5,6 +5,7 @@ import { Text, View } from 'react-native';
 import { Skeleton } from '@ui/components/Skeleton';
 import { useActiveTheme } from '@ui/theme/ThemeProvider';
 import { themedStyles } from '@ui/theme/themedStyles';
+import { useAppDimensions } from '@ui/theme/useAppDimensions';
 
 import { StatusTrackerState } from '../types';
 
@@ -24,15 +25,27 @@ const useStyles = themedStyles({
   },
   reachedBar: { flexGrow: 1, height: 3, bg: '$trackerBarComplete' },
   openBar: { flexGrow: 1, height: 1, bg: '$trackerBarIncomplete' },
-  labels: { flexDirection: 'row', justifyContent: 'space-between', columnGap: 8 },
-  label: { fontSize: '$4', lineHeight: 24, fontWeight: '700', color: '$color', flexShrink: 1 },
+  labels: { flexDirection: 'row' },
+  label: { lineHeight: 24, fontWeight: '700', color: '$color' },
+  start: { flex: 1 },
+  middle: { textAlign: 'center' },
+  end: { flex: 1, textAlign: 'right' },
 });
+
+/** The three labels share one line, also in a carousel card on a narrow phone. */
+const labelSize = (width: number) => (width >= 390 ? 16 : width >= 360 ? 14 : 12);
 
 /** Memoized: recycled list rows re-render for each claim, but this part rarely changes. */
 const Steps = memo(function Steps({ isDecided }: { isDecided: boolean }) {
   const { t } = useTranslation();
   const styles = useStyles();
   const { isTextLarge } = useActiveTheme();
+  const fontSize = labelSize(useAppDimensions().width);
+  const label = (place: 'start' | 'middle' | 'end') => [
+    styles.label,
+    { fontSize },
+    !isTextLarge && styles[place],
+  ];
   const reachedCircle = [styles.circle, styles.reachedCircle];
   const reachedStep = isDecided ? 'trackerDecision' : 'trackerProcessing';
   return (
@@ -47,9 +60,9 @@ const Steps = memo(function Steps({ isDecided }: { isDecided: boolean }) {
       </View>
       {/* With large text the labels stack vertically. */}
       <View style={!isTextLarge && styles.labels}>
-        <Text style={styles.label}>{t('components.claimCard.trackerReceived')}</Text>
-        <Text style={styles.label}>{t('components.claimCard.trackerProcessing')}</Text>
-        <Text style={styles.label}>{t('components.claimCard.trackerDecision')}</Text>
+        <Text style={label('start')}>{t('components.claimCard.trackerReceived')}</Text>
+        <Text style={label('middle')}>{t('components.claimCard.trackerProcessing')}</Text>
+        <Text style={label('end')}>{t('components.claimCard.trackerDecision')}</Text>
       </View>
     </View>
   );

@@ -29,7 +29,7 @@ export function ClaimEob({ route }: ScreenProps<'ClaimEob'>) {
         />
       );
     }
-    return <PdfWebView message={t('screens.claimEob.downloadSuccessful')} />;
+    return <PdfWebView path={path} message={t('screens.claimEob.downloadSuccessful')} />;
   };
 
   return (

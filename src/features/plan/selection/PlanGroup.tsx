@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { PLAN_STATUS, type PlanRecord } from '@core/store/member';
+import { manualActivation } from '@ui/keyboard/keyboard';
 import { Column } from '@ui/primitives/Box';
 import { Heading } from '@ui/primitives/Paragraph';
 
@@ -30,6 +31,7 @@ export function PlanGroup({ plans, selectedPlan, group, onSelection, testID }: P
       </Heading>
       <Column
         role="radiogroup"
+        {...manualActivation}
         aria-label={heading}
         borderColor="$cardBorderColor"
         borderTopWidth={1}

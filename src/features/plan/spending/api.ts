@@ -1,4 +1,5 @@
 import { commonApi } from '@core/api/commonApi';
+import { recordsOf } from '@core/api/normalize';
 import { createPlanGuard } from '@core/session/generations';
 
 import { getSpendingError, getSpendingSuccess } from './slice';
@@ -23,7 +24,9 @@ export const spendingApi = commonApi('spendingApi').injectEndpoints({
       query: (url) => url,
       // An account without a code can't be labelled or opened.
       transformResponse: ({ spendingAccounts }: SpendingAccountsResponse) => ({
-        spendingAccounts: spendingAccounts?.filter((account) => account?.accountCode),
+        spendingAccounts: recordsOf(spendingAccounts).filter(
+          ({ accountCode }) => typeof accountCode === 'string' && accountCode !== '',
+        ),
       }),
     }),
   }),

@@ -98,6 +98,7 @@ export function Login() {
           heading={t('screens.general.cantAccessApp')}
           text={t('screens.general.apiErrorMessage')}
           testID="login-screen-error"
+          onRetry={handleOnRefresh}
         />
       ) : (
         <SignInPanel

@@ -1,3 +1,5 @@
+import { maxAppWidth } from '@ui/theme/useAppDimensions';
+
 interface Box {
   top: number;
   left: number;
@@ -15,7 +17,7 @@ const margin = 8;
 const gap = 4;
 
 /**
- * Places the menu inside the viewport: below the trigger, or above if it doesn't fit and has more space
+ * Places the menu inside the app's column: below the trigger, or above if it doesn't fit and has more space
  * there.
  */
 export const placeMenu = (
@@ -28,9 +30,10 @@ export const placeMenu = (
   const isBelow = menu.height <= below || below >= above;
   const maxHeight = Math.max(0, isBelow ? below : above);
   const height = Math.min(menu.height, maxHeight);
+  const side = margin + Math.max(0, (window.width - maxAppWidth) / 2);
   return {
     top: isBelow ? trigger.top + trigger.height + gap : trigger.top - gap - height,
-    left: Math.max(margin, Math.min(trigger.left, window.width - menu.width - margin)),
+    left: Math.max(side, Math.min(trigger.left, window.width - menu.width - side)),
     maxHeight,
   };
 };

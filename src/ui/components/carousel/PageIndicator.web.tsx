@@ -26,7 +26,7 @@ export const PageIndicator = ({ activePage, totalPageCount, onPageStep, ...props
     return (
       <Pressable
         aria-label={t(direction === 'left' ? 'controls.previousPage' : 'controls.nextPage')}
-        aria-disabled={!isEnabled}
+        disabled={!isEnabled}
         onPress={() => onPageStep(direction === 'left' ? -1 : 1)}
         p={12}
         opacity={isEnabled ? 1 : 0.3}

@@ -1,0 +1,27 @@
+import { configurationKeys } from './build';
+import { configurationProblems } from './release';
+
+const complete = {
+  ...Object.fromEntries(configurationKeys.map((key) => [key, 'https://api.insurer.example'])),
+  API_ENVIRONMENT: 'Production',
+};
+
+it.each([
+  ['no settings', {}],
+  ['a sandbox on the local network', { API_BASE_URL: 'http://192.168.1.20:8787' }],
+  ['a complete release', complete],
+  ['a release without an optional key', { ...complete, API_TRUSTED_HOSTS: undefined }],
+])('builds with %s', (_, environment) => {
+  expect(configurationProblems(environment)).toEqual([]);
+});
+
+it.each([
+  [{ ...complete, API_URL: undefined, CLIENT_ID: '' }, 'These keys must be set: API_URL, CLIENT_ID.'],
+  [{ ...complete, API_BASE_URL: 'http://api.insurer.example' }, 'API_BASE_URL must be an https URL.'],
+  [
+    { API_URL: 'https://10.insurer.example/base' },
+    'API_ENVIRONMENT must be set, because API_URL is not a local URL.',
+  ],
+])('refuses a build and names the key (%#)', (environment, problem) => {
+  expect(configurationProblems(environment)).toEqual([problem]);
+});

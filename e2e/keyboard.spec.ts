@@ -1,0 +1,56 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { expect, test } from './application';
+
+test.use({ viewport: { width: 1440, height: 900 }, hasTouch: false });
+
+const hasFocus = (target: Locator) => target.evaluate((element) => element === document.activeElement);
+
+/** Tabs until the target has focus, then presses a key. */
+async function reach(page: Page, target: Locator, key = 'Enter') {
+  await target.waitFor();
+  for (let presses = 0; presses < 80 && !(await hasFocus(target)); presses += 1)
+    await page.keyboard.press('Tab');
+  await expect(target).toBeFocused();
+  await page.keyboard.press(key);
+}
+
+test('a member filters claims and saves an EOB by keyboard alone', async ({ application: { page, url } }) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await page.goto(url);
+  await expect(page.getByTestId('login-nembra-btn')).toBeEnabled();
+  const opening = page.waitForEvent('popup');
+  await reach(page, page.getByTestId('login-nembra-btn'));
+  const popup = await opening;
+  await popup.getByRole('button', { name: /Elena/ }).waitFor();
+  await popup.keyboard.press('Tab');
+  await popup.keyboard.down('Enter');
+
+  await reach(page, page.getByRole('tab', { name: 'Home' }), 'ArrowRight');
+  await expect(page.getByRole('tab', { name: 'Claims', selected: false })).toBeFocused();
+  await page.keyboard.press('Enter');
+  await reach(page, page.getByRole('link', { name: 'See all' }));
+  await reach(page, button('Claims Filters'));
+  await reach(page, button('Select Date Range'));
+  await reach(page, page.getByRole('radio').first(), 'ArrowDown');
+  await expect(page.getByRole('radio').nth(1)).toBeChecked();
+  await reach(page, button('Apply'));
+  await expect(page.getByRole('radio')).toHaveCount(0);
+  await reach(page, button('Apply'));
+  await expect(page.getByText(/^Displaying \d+ of 40 claims$/)).toBeVisible();
+
+  await reach(page, page.getByTestId('filtered-claims-list').getByRole('button').first());
+  await reach(page, button('Claim Terms'));
+  await expect(page.getByTestId('screen-ClaimTerms')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('screen-ClaimTerms')).toHaveCount(0);
+
+  const saving = page.waitForEvent('download');
+  await reach(page, page.getByRole('link', { name: 'Full Claim Detail (EOB)' }));
+  expect((await saving).suggestedFilename()).toMatch(/^claim-eob-\d+\.pdf$/);
+});
+
+test('a wide window shows the app in a centered column', async ({ application: { page, signIn } }) => {
+  await signIn(/Elena/);
+  expect(await page.getByTestId('screen-Dashboard').boundingBox()).toMatchObject({ x: 360, width: 720 });
+});

@@ -1,0 +1,16 @@
+import { releaseObjectUrls, saveAs } from './objectUrls';
+
+const saved = new Set<string>();
+
+/** Saves a download to disk, once however often it is shown. */
+export function saveDownload(path: string): void {
+  if (saved.has(path)) return;
+  saved.add(path);
+  saveAs(path);
+}
+
+/** Revokes one download's object URL, or all of them. */
+export function releaseDownloads(path?: string): void {
+  releaseObjectUrls(path);
+  if (!path) saved.clear();
+}

@@ -1,2 +1,0 @@
-/** No keyboard handling is needed on native. */
-export const linkKeys = (_onPress?: () => void): object => ({});
