@@ -42,6 +42,7 @@ export default (): ExpoConfig => {
     web: { bundler: 'metro', output: 'single', favicon: `${icons}/application.png` },
     plugins: [
       ['expo-font', embeddedFonts],
+      ['react-native-maps', { androidGoogleMapsApiKey: configuration.MAP_ANDROID_API_KEY }],
       [
         'expo-splash-screen',
         {

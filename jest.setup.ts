@@ -45,6 +45,9 @@ jest.mock('@ui/overlay/useModalQueue', () => ({ useModalQueue: (isVisible: boole
 // WebView is a native component; tests inspect its props.
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
+// The map's native module isn't available in tests.
+jest.mock('react-native-maps', () => jest.requireActual('@testing/nativeMaps'));
+
 // Register all translations, so that components tested in isolation can resolve theirs.
 jest.mock('@resources/i18n', () => {
   const engine = jest.requireActual('@resources/i18n');

@@ -26,6 +26,12 @@ export interface BuildConfiguration {
   readonly HOME_DELIVERY_ORDER_PHONE_NUMBER: string;
   /** The feature-flag service's key: the client-side ID on web, the mobile key on native. */
   readonly LAUNCH_DARKLY_API_KEY: string;
+  /** The Google Maps key of the Android build. Without one, Android shows a plain surface in place of the map. */
+  readonly MAP_ANDROID_API_KEY: string;
+  /** The credit that the tile provider requires on the browser's map. May contain HTML. */
+  readonly MAP_TILE_ATTRIBUTION: string;
+  /** The browser's tile URL, with `{z}`, `{x}`, `{y}` and optionally `{scheme}` ("light" or "dark"). */
+  readonly MAP_TILE_URL: string;
   readonly MEDALLIA_API_KEY: string;
   /** The survey that "give feedback" in the account settings opens. */
   readonly MEDALLIA_FEEDBACK_SURVEY_ID: string;
@@ -51,6 +57,9 @@ const localDefaults: BuildConfiguration = {
   HOME_DELIVERY_ORDER_ONLINE_URL: 'https://www.home-delivery.example/rx',
   HOME_DELIVERY_ORDER_PHONE_NUMBER: '1-800-555-0164',
   LAUNCH_DARKLY_API_KEY: 'sandbox',
+  MAP_ANDROID_API_KEY: '',
+  MAP_TILE_ATTRIBUTION: 'Sandbox map',
+  MAP_TILE_URL: `${sandbox}/tiles/{scheme}/{z}/{x}/{y}.png`,
   MEDALLIA_API_KEY: 'sandbox',
   MEDALLIA_FEEDBACK_SURVEY_ID: 'sandbox-survey',
   PHARMACY_BENEFIT_MANAGER_URL: 'https://www.benefit-manager.example',

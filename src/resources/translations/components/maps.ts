@@ -1,9 +1,6 @@
 import type { TextTree } from '../texts';
 
-/**
- * The map, its search field and location prompts, shared by pharmacy and provider search. Nests a key from
- * screens/drugs.ts: register that too.
- */
+/** The map, its search field and location prompts, shared by pharmacy and provider search. */
 export const mapsComponentTexts = {
   drugSearchLocationDialog: {
     title: {
@@ -48,7 +45,11 @@ export const mapsComponentTexts = {
   locationMap: {
     button: {
       searchArea: { en: 'Search This Area', es: 'Buscar en esta zona' },
+      showOnMap: { en: 'Show on map', es: 'Ver en el mapa' },
+      zoomIn: { en: 'Zoom in', es: 'Acercar' },
+      zoomOut: { en: 'Zoom out', es: 'Alejar' },
     },
+    label: { en: 'Map', es: 'Mapa' },
   },
   locationMapLandingContent: {
     line1: { en: 'Start your search by entering', es: 'Para comenzar, ingrese arriba' },
@@ -62,10 +63,7 @@ export const mapsComponentTexts = {
     listView: { en: 'List View', es: 'Vista de lista' },
   },
   locationSearchInput: {
-    currentLocation: {
-      en: '$t(screens.drugPharmacySearch.pharmacySearch.currentLocation)',
-      es: '$t(screens.drugPharmacySearch.pharmacySearch.currentLocation)',
-    },
+    currentLocation: { en: 'Current Location', es: 'Ubicación Actual' },
     searchInput: {
       label: { en: 'Pharmacy Search', es: 'Buscar farmacias' },
       placeholder: {

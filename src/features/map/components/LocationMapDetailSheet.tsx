@@ -1,0 +1,55 @@
+import { SwipeableSheet, type SwipeableSheetProps } from '@ui/components/SwipeableSheet';
+import { SwipeableSheetScrollView } from '@ui/components/SwipeableSheetScrollView';
+import { fullSnapPoint } from '@ui/components/snapPoints';
+
+import { DETAIL_SHEET_BACK_MODE, DETAIL_SHEET_POSITION, type DetailSheetBackMode } from '../constants';
+
+import { SheetTitleBar } from './SheetTitleBar';
+
+export interface LocationMapDetailSheetProps extends SwipeableSheetProps {
+  title?: string;
+  backMode?: DetailSheetBackMode;
+  onBackButtonPress?: () => void;
+}
+
+const snapPoints = [fullSnapPoint, 33];
+
+/** The details of one result. */
+export function LocationMapDetailSheet({
+  title,
+  children,
+  backMode = DETAIL_SHEET_BACK_MODE.BACK,
+  onBackButtonPress,
+  testID = 'location-map-detail-sheet',
+  ...props
+}: LocationMapDetailSheetProps) {
+  const isFull = props.position === DETAIL_SHEET_POSITION.FULL;
+  return (
+    <SwipeableSheet
+      snapPoints={snapPoints}
+      dismissOnSnapToBottom
+      hideOverlay
+      hideHandle={isFull}
+      aria-label={title}
+      testID={testID}
+      {...props}
+    >
+      {isFull ? (
+        <SheetTitleBar
+          title={title}
+          pointsDown={backMode === DETAIL_SHEET_BACK_MODE.DOWN}
+          onBackPress={onBackButtonPress}
+          testID={testID}
+        />
+      ) : null}
+      {children ? (
+        <SwipeableSheetScrollView
+          testID={`${testID}-scroll-view`}
+          childrenContainerProps={{ pt: isFull ? 16 : 0 }}
+        >
+          {children}
+        </SwipeableSheetScrollView>
+      ) : null}
+    </SwipeableSheet>
+  );
+}

@@ -1,0 +1,7 @@
+import './texts';
+
+export { LocationMap, type LocationMapHandle } from './components/LocationMap';
+export { LocationSearchInput } from './components/LocationSearchInput';
+export { SmallMapViewWithDetails } from './components/SmallMapViewWithDetails';
+export { useCurrentLocation, type CurrentLocationResult } from './useCurrentLocation';
+export { useLocationDisabledAlert } from './useLocationDisabledAlert';

@@ -1,0 +1,4 @@
+import { registerTexts } from '@resources/i18n';
+import { mapsComponentTexts } from '@resources/translations/components/maps';
+
+registerTexts({ components: mapsComponentTexts });

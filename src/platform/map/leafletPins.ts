@@ -1,0 +1,86 @@
+import { divIcon, marker, tooltip, type Map as LeafletMap, type Marker } from 'leaflet';
+
+import { markerTestID } from './appearance';
+import { pinSvg } from './leafletStyle';
+import type { MapMarker, MapViewProps } from './types';
+
+export const pinIcon = divIcon({
+  html: pinSvg,
+  className: 'map-pin',
+  iconSize: [30, 38],
+  iconAnchor: [15, 37],
+});
+
+/** The pins of one map and the callout that they share. */
+export function createPins(map: LeafletMap, getProps: () => MapViewProps) {
+  const pins = new Map<string, { pin: Marker; label: string }>();
+  const callout = tooltip({
+    direction: 'top',
+    offset: [0, -44],
+    permanent: true,
+    interactive: true,
+    opacity: 1,
+  });
+  let calloutId = '';
+  callout.on('click', () => getProps().onCalloutPress(calloutId));
+  // Otherwise the click also reaches the map, which clears the selection.
+  Object.assign(callout.options, { bubblingMouseEvents: false });
+
+  function showCallout(id: string) {
+    const entry = pins.get(id);
+    if (!entry) return;
+    calloutId = id;
+    // Leaflet would take a string for HTML.
+    const content = Object.assign(document.createElement('span'), { textContent: entry.label });
+    callout.setLatLng(entry.pin.getLatLng()).setContent(content).addTo(map);
+  }
+
+  function hideCallout(id: string) {
+    if (id === calloutId) callout.remove();
+  }
+
+  function press(id: string) {
+    const { activeMarkerId, onCalloutPress, onMarkerSelect } = getProps();
+    showCallout(id);
+    // The keyboard can't reach the callout, so the active pin stands in for it.
+    if (id === activeMarkerId) onCalloutPress(id);
+    else onMarkerSelect(id);
+  }
+
+  function add({ id, coordinates, label }: MapMarker) {
+    const pin = marker([coordinates.latitude, coordinates.longitude], { icon: pinIcon })
+      .on('click', () => press(id))
+      .on('keypress', ({ originalEvent }) => {
+        if (originalEvent.key !== 'Enter' && originalEvent.key !== ' ') return;
+        originalEvent.preventDefault();
+        press(id);
+      })
+      .addTo(map);
+    pins.set(id, { pin, label });
+    return pin;
+  }
+
+  function update({ markers, activeMarkerId, testID }: MapViewProps) {
+    const ids = new Set(markers.map(({ id }) => id));
+    pins.forEach(({ pin }, id) => {
+      if (ids.has(id)) return;
+      pin.remove();
+      pins.delete(id);
+      hideCallout(id);
+    });
+    markers.forEach((each) => {
+      const isActive = each.id === activeMarkerId;
+      const pin = pins.get(each.id)?.pin ?? add(each);
+      pin
+        .setLatLng([each.coordinates.latitude, each.coordinates.longitude])
+        .setZIndexOffset(isActive ? 1000 : 0);
+      const element = pin.getElement();
+      element?.classList.toggle('is-active', isActive);
+      element?.setAttribute('aria-label', each.label);
+      element?.setAttribute('aria-current', String(isActive));
+      element?.setAttribute('data-testid', markerTestID(testID, each.id, isActive));
+    });
+  }
+
+  return { update, showCallout, hideCallout };
+}
