@@ -7,3 +7,4 @@ export { publicSites } from './areas/publicSites.ts';
 export { session } from './areas/session.ts';
 export { sso } from './areas/sso.ts';
 export { telemetry } from './areas/telemetry.ts';
+export { tiles } from './areas/tiles.ts';

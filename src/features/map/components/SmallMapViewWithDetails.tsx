@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import type { Coordinates } from '@core/utils/location';
 import { StillMap } from '@platform/map';
 import { DetailIconRow } from '@ui/components/DetailIconRow';
-import { linkKeys } from '@ui/components/linkKeys';
 import { MapMarkerIcon } from '@ui/icons/MapMarkerIcon';
 import { PhoneOutlineIcon } from '@ui/icons/PhoneOutlineIcon';
 import { Column } from '@ui/primitives/Box';
@@ -41,7 +40,6 @@ const TextLink = ({ text, onPress }: { text?: string; onPress?: () => void }) =>
     hitSlop={8}
     onPress={onPress}
     onLongPress={ignoreLongPress}
-    {...linkKeys(onPress)}
   >
     <Paragraph color="$buttonColor" fontSize={15} lineHeight={20} textDecorationLine="underline">
       {text}
