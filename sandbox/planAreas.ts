@@ -1,6 +1,7 @@
 /** The areas of the member API. Their routes are relative to `/api/plans/:policyId` and need a session. */
 export { claims } from './areas/claims.ts';
 export { contacts } from './areas/contacts.ts';
+export { coverage } from './areas/coverage.ts';
 export { documents } from './areas/documents.ts';
 export { pharmacyHome } from './areas/pharmacyHome.ts';
 export { pharmacySearch } from './areas/pharmacySearch.ts';

@@ -2,7 +2,7 @@ import type {
   SpendingAccountsResponse,
   TieredSpendingSummaryResponse,
 } from '../../src/features/plan/spending/types';
-import { policySpending } from '../spending/limits.ts';
+import { policySpending, secondPolicyId } from '../spending/limits.ts';
 
 import type { PlanArea } from './area.ts';
 
@@ -10,9 +10,11 @@ import type { PlanArea } from './area.ts';
 export const spending: PlanArea = (routes, world) => {
   routes.get('/tiered-spending', (c) => {
     const { policyId, spending: record } = c.var.plan;
-    return c.json<TieredSpendingSummaryResponse>({
-      tieredSpendingSummary: record ? [policySpending(policyId, record.family, record.limits)] : [],
-    });
+    const policies = record ? [policySpending(policyId, record.family, record.limits)] : [];
+    if (record?.secondPolicy) {
+      policies.push(policySpending(secondPolicyId(policyId), record.family, record.secondPolicy));
+    }
+    return c.json<TieredSpendingSummaryResponse>({ tieredSpendingSummary: policies });
   });
 
   routes.get('/spendingaccounts', (c) => {

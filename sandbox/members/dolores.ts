@@ -1,9 +1,10 @@
 import { generatedClaims } from '../claims/generated.ts';
+import { transportationBenefits } from '../coverage/transportation.ts';
 import { medicalLimits } from '../spending/limits.ts';
 
 import { familyOf } from './families.ts';
 import { medicalFeatures, without } from './features.ts';
-import type { SandboxMember } from './types.ts';
+import type { SandboxMember, SandboxPlan } from './types.ts';
 
 const family = familyOf({
   firstName: 'DOLORES',
@@ -12,6 +13,22 @@ const family = familyOf({
   mid: '400218730',
   gender: 'F',
 });
+
+/** The other kinds of transportation benefit. */
+const formerPlans = Object.entries(transportationBenefits)
+  .slice(1)
+  .map(([policyId, { planType }]): SandboxPlan => ({
+    policyId,
+    record: {
+      accountName: 'Quillon',
+      lineOfBusiness: 'Government',
+      benefitsType: 'Transportation',
+      policyStatus: 'Cancelled',
+      planType,
+    },
+    home: { subLineOfBusiness: 'Medicaid', healthPlanStatus: 'cancelled' },
+    features: ['id-card', 'claims', 'coverage', 'contacts'],
+  }));
 
 export const dolores: SandboxMember = {
   id: 'dolores',
@@ -36,5 +53,6 @@ export const dolores: SandboxMember = {
       claims: (now) => generatedClaims({ family, count: 6, categories: ['medical'] }, now),
       spending: { family, limits: medicalLimits },
     },
+    ...formerPlans,
   ],
 };

@@ -1,4 +1,5 @@
 import { generatedClaims } from '../claims/generated.ts';
+import { dentalLimits } from '../spending/limits.ts';
 
 import { familyOf } from './families.ts';
 import { basicFeatures } from './features.ts';
@@ -32,6 +33,7 @@ export const noah: SandboxMember = {
       },
       features: [...basicFeatures, 'find-care', 'findCareConcept', 'tiered-spending-summary'],
       claims: (now) => generatedClaims({ family, count: 6, categories: ['dental'] }, now),
+      spending: { family, limits: dentalLimits },
     },
   ],
 };

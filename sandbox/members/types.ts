@@ -32,7 +32,13 @@ export interface SandboxPlan {
   /** The family's claims as of that date. */
   claims?: (now: Date) => ClaimRecord[];
   /** The family's spending and spending accounts. */
-  spending?: { family: readonly Patient[]; limits: PlanLimits; accounts?: readonly MakeAccount[] };
+  spending?: {
+    family: readonly Person[];
+    limits: PlanLimits;
+    /** The limits of a second policy under the same plan. */
+    secondPolicy?: PlanLimits;
+    accounts?: readonly MakeAccount[];
+  };
   /** The home document takes 5 seconds, or fails. */
   trouble?: 'slow' | 'failing';
 }

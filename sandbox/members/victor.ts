@@ -1,5 +1,5 @@
 import { generatedClaims } from '../claims/generated.ts';
-import { medicalLimits } from '../spending/limits.ts';
+import { dentalLimits, networkOnlyLimits, tieredLimits } from '../spending/limits.ts';
 
 import { familyOf } from './families.ts';
 import { medicalFeatures, pharmacyFeatures } from './features.ts';
@@ -37,7 +37,7 @@ export const victor: SandboxMember = {
       features: [...medicalFeatures, 'find-care-rx'],
       pharmacyFeatures,
       claims: (now) => generatedClaims({ family, count: 6, categories: ['medical'] }, now),
-      spending: { family, limits: medicalLimits },
+      spending: { family, limits: tieredLimits, secondPolicy: { ...networkOnlyLimits, ...dentalLimits } },
     },
   ],
 };

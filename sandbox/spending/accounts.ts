@@ -51,23 +51,39 @@ const healthCare: MakeAccount = (now) => {
   };
 };
 
-const healthSavings: MakeAccount = (now) => ({
-  accountCode: 'HSA',
-  summaries: [
-    {
-      planYear: now.getFullYear(),
-      accountNumber: '40218865',
-      accountStatus: 'ACTIVE',
-      availableBalance: 2615.44,
-      currentBalance: 2650.44,
-      interestRate: 0.0001,
-      yearToDateInterest: 0.13,
-    },
-  ],
-  transactions: Array.from({ length: 24 }, (_, index) =>
-    transaction(now, 5 + index * 14, 'Payroll Deduction', 75),
-  ),
-});
+const cardPayments = [
+  'CORNER PHARMACY',
+  'LAKESIDE FAMILY MEDICINE',
+  'BRIGHT SMILE DENTAL',
+  'CLEARVIEW OPTICAL',
+];
+
+const healthSavings =
+  (transactionCount: number): MakeAccount =>
+  (now) => ({
+    accountCode: 'HSA',
+    summaries: [
+      {
+        planYear: now.getFullYear(),
+        accountNumber: '40218865',
+        accountStatus: 'ACTIVE',
+        availableBalance: 2615.44,
+        currentBalance: 2650.44,
+        interestRate: 0.0001,
+        yearToDateInterest: 0.13,
+      },
+    ],
+    transactions: Array.from({ length: transactionCount }, (_, index) =>
+      index % 2 === 0
+        ? transaction(now, 5 + index * 7, 'Payroll Deduction', 75)
+        : transaction(
+            now,
+            2 + index * 7,
+            cardPayments[((index - 1) / 2) % 4],
+            -(1240 + ((index * 1735) % 9000)) / 100,
+          ),
+    ),
+  });
 
 const flexibleSpending: MakeAccount = (now) => ({
   accountCode: 'FSA',
@@ -89,6 +105,6 @@ const unknownKind: MakeAccount = (now) => ({
   transactions: [],
 });
 
-export const accountsOfSeveralKinds = [healthCare, healthSavings, flexibleSpending];
+export const accountsOfSeveralKinds = [healthCare, healthSavings(24), flexibleSpending];
 export const accountsWithGaps = [newReimbursement, unknownKind];
-export const savingsAccount = [healthSavings];
+export const savingsAccount = [healthSavings(1000)];

@@ -5,6 +5,6 @@
 export { claimsApi, claimsSlice } from '@features/claims/store';
 export { locationSlice } from '@features/map/store';
 export { pharmacySagas, pharmacySlice } from '@features/pharmacy/store';
-export { spendingApi, spendingSlice } from '@features/plan/store';
+export { coverageApi, spendingApi, spendingSlice } from '@features/plan/store';
 export { priorAuthReferralsSagas, priorAuthReferralsSlice } from '@features/priorauth/store';
 export { homeApi, userSagas } from '@features/session/store';

@@ -1,2 +1,3 @@
+export { coverageApi } from './coverage/api';
 export { spendingApi } from './spending/api';
 export { spendingSlice } from './spending/slice';

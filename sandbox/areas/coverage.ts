@@ -1,0 +1,14 @@
+import type { CoverageResponse } from '../../src/features/plan/coverage/types';
+import { coveragesOf } from '../coverage/policies.ts';
+import { chooseLanguage } from '../language.ts';
+
+import type { PlanArea } from './area.ts';
+
+/** The member's policies and what they cover. */
+export const coverage: PlanArea = (routes, world) => {
+  routes.get('/coverages', (c) => {
+    const year = new Date(world.now()).getFullYear();
+    const language = chooseLanguage(c.req.header('Accept-Language'));
+    return c.json<CoverageResponse>({ coverages: coveragesOf(c.var.member, c.var.plan, year, language) });
+  });
+};
