@@ -1,6 +1,7 @@
 import { ClaimNavigator } from '@features/claims/entries';
 import { LiveChatNavigator } from '@features/messages/chat/entries';
 import { Home, PlanSelection } from '@features/plan/public';
+import { SpendingNavigator } from '@features/plan/spending/entries';
 import { SsoWebView } from '@features/session/sso/entries';
 import { AccountSettingsNavigator, PaperlessEnrollmentPopUp } from '@features/settings/entries';
 import { modal, Stack } from '@ui/navigation/Stack';
@@ -11,6 +12,7 @@ export const DashboardNavigator = () => (
     <Stack.Screen name="Dashboard" component={Home} />
     <Stack.Screen name="PlanSelection" component={PlanSelection} />
     <Stack.Screen name="ClaimsList" component={ClaimNavigator} />
+    <Stack.Screen name="Spending" component={SpendingNavigator} />
     <Stack.Screen name="LiveChatEntry" component={LiveChatNavigator} />
     <Stack.Screen name="SsoWebView" component={SsoWebView} />
     <Stack.Screen name="Account" component={AccountSettingsNavigator} />

@@ -8,6 +8,7 @@ import { pharmacyResourcesSelector } from '@core/store/pharmacyLinks';
 import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { isPharmacyUserSelector } from '@core/store/userSelectors';
 import { ClaimNavigator } from '@features/claims/entries';
+import { CoverageNavigator } from '@features/plan/coverage/entries';
 import { PharmacyNavigator } from '@features/pharmacy/entries';
 import {
   ClaimsTabIcon,
@@ -51,7 +52,7 @@ const coverageTab: Tab = {
   name: TAB_ROUTE_NAMES.COVERAGE,
   label: 'navigation.coverage',
   testID: 'bottom-tab-coverage',
-  component: emptyArea('navigation.coverage'),
+  component: CoverageNavigator,
   icon: CoverageTabIcon,
 };
 

@@ -1,4 +1,5 @@
 import { LiveChatNavigator } from '@features/messages/chat/entries';
+import { SpendingNavigator } from '@features/plan/spending/entries';
 import { modal, Stack } from '@ui/navigation/Stack';
 
 import { ClaimDetail } from './screens/ClaimDetail';
@@ -21,6 +22,7 @@ export const ClaimNavigator = () => (
     <Stack.Screen name="ClaimEob" component={ClaimEob} />
     <Stack.Screen name="ClaimTerms" component={ClaimTerms} options={modal} />
     <Stack.Screen name="PreChatForm" component={LiveChatNavigator} />
+    <Stack.Screen name="Spending" component={SpendingNavigator} />
     <Stack.Screen name="FiltersClaims" component={FiltersClaims} />
     <Stack.Screen name="FilterClaimsByDateRange" component={FilterClaimsByDateRange} />
     <Stack.Screen name="FilterClaimsByMember" component={FilterClaimsByMember} />

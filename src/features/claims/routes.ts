@@ -7,6 +7,7 @@ export const CLAIMS_ROUTE_NAMES = {
   CLAIM_EOB: 'ClaimEob',
   CLAIM_TERMS: 'ClaimTerms',
   PRE_CHAT_FORM: 'PreChatForm',
+  SPENDING: 'Spending',
   FILTERS_CLAIMS: 'FiltersClaims',
   FILTER_CLAIMS_BY_DATE_RANGE: 'FilterClaimsByDateRange',
   FILTER_CLAIMS_BY_MEMBER: 'FilterClaimsByMember',

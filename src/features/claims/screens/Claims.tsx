@@ -7,6 +7,7 @@ import { SpendingAccounts, useGetSpendingAccounts } from '@features/plan/spendin
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { Column } from '@ui/primitives/Box';
 
+import { ClaimShortcuts } from '../components/ClaimShortcuts';
 import { RecentClaims } from '../components/RecentClaims';
 import { CLAIMS_ROUTE_NAMES } from '../routes';
 import { useClaims } from '../useClaims';
@@ -35,12 +36,19 @@ export function Claims({ navigation }: ScreenProps<'Claims'>) {
           onSeeAll={() => navigation.navigate(CLAIMS_ROUTE_NAMES.CLAIMS_SUMMARY)}
           onOpen={(claimId) => navigation.navigate(CLAIMS_ROUTE_NAMES.CLAIM_DETAIL, { claimId })}
         />
+        <ClaimShortcuts />
         {holdsSpendingAccounts && (
           <Column mx={20} mb={32}>
             <SpendingAccounts
               spendingAccounts={spendingAccounts}
               isLoading={spendingAccountsLoading}
               hasError={spendingAccountsError}
+              onPressSpendingAccount={(accountCode) =>
+                navigation.navigate(CLAIMS_ROUTE_NAMES.SPENDING, {
+                  screen: 'SpendingAccountLanding',
+                  params: { accountCode },
+                })
+              }
             />
           </Column>
         )}

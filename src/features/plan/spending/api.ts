@@ -1,7 +1,7 @@
 import { commonApi } from '@core/api/commonApi';
-import { recordsOf } from '@core/api/normalize';
 import { createPlanGuard } from '@core/session/generations';
 
+import { normalizeAccounts, normalizePolicies } from './normalize';
 import { getSpendingError, getSpendingSuccess } from './slice';
 import type { SpendingAccountsResponse, TieredSpendingSummaryResponse } from './types';
 
@@ -10,6 +10,9 @@ export const spendingApi = commonApi('spendingApi').injectEndpoints({
     /** Also updates the spending slice, unless the plan changed before the response arrived. */
     getSpending: build.query<TieredSpendingSummaryResponse, string>({
       query: (url) => url,
+      transformResponse: ({ tieredSpendingSummary }: TieredSpendingSummaryResponse) => ({
+        tieredSpendingSummary: normalizePolicies(tieredSpendingSummary),
+      }),
       async onQueryStarted(_url, { dispatch, queryFulfilled }) {
         const isSamePlan = createPlanGuard();
         const outcome = await queryFulfilled.then(
@@ -22,11 +25,8 @@ export const spendingApi = commonApi('spendingApi').injectEndpoints({
 
     getSpendingAccounts: build.query<SpendingAccountsResponse, string>({
       query: (url) => url,
-      // An account without a code can't be labelled or opened.
       transformResponse: ({ spendingAccounts }: SpendingAccountsResponse) => ({
-        spendingAccounts: recordsOf(spendingAccounts).filter(
-          ({ accountCode }) => typeof accountCode === 'string' && accountCode !== '',
-        ),
+        spendingAccounts: normalizeAccounts(spendingAccounts),
       }),
     }),
   }),

@@ -4,6 +4,8 @@ interface State {
   spending: SpendingSliceState;
 }
 
+export const spendingPerPolicySelector = ({ spending }: State) => spending.spendingPerPolicy;
+
 export const spendingDetailsLoadingSelector = ({ spending }: State) => spending.spendingDetailsLoading;
 export const spendingDetailsErrorSelector = ({ spending }: State) => spending.spendingDetailsError;
 export const spendingDetailsSelector = ({ spending }: State) => spending.spendingDetails;

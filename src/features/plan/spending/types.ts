@@ -55,19 +55,19 @@ export interface TieredSpendingSummaryResponse {
 }
 
 export interface SpendingAccountSummary {
-  availableBalance?: number;
+  availableBalance?: number | null;
   /** Health care accounts only; the others have a `planYear`. */
   currentPeriodYear?: number;
   planYear?: number;
-  currentBalance?: number;
+  currentBalance?: number | null;
   /** A fraction: 0.01 is one per cent. */
-  interestRate?: number;
-  yearToDateInterest?: number;
+  interestRate?: number | null;
+  yearToDateInterest?: number | null;
   fundingFrequency?: string;
   /** 999999.99 or more means no maximum. */
-  yearlyMaximum?: number;
-  yearlyContribution?: number;
-  rolloverAmount?: number;
+  yearlyMaximum?: number | null;
+  yearlyContribution?: number | null;
+  rolloverAmount?: number | null;
   accountNumber?: string;
   accountStatus?: string;
 }

@@ -9,6 +9,8 @@ export const planComponentTexts = {
     limit: { en: 'yearly limit', es: 'límite anual' },
     spent: { en: 'covered', es: 'monto gastado' },
     remaining: { en: 'remaining', es: 'restante' },
+    // The text alternative of a progress bar or ring.
+    progress: { en: '{{spent}} of {{limit}}', es: '{{spent}} de {{limit}}' },
     family: { en: 'Family', es: 'Familia' },
     birthdate: { en: 'Birthdate', es: 'Fecha de nacimiento' },
   },

@@ -1,11 +1,15 @@
 import type { TextTree } from '../texts';
 
 /**
- * The coverage tab, coverage details and terms. Nests keys from home.ts, claims.ts, components/plan.ts and
+ * The coverage tab, coverage details and terms. Nests keys from home.ts, components/plan.ts and
  * components/glossary.ts: register those too.
  */
 export const coverageTexts = {
   coverage: {
+    empty: {
+      title: { en: 'No Coverage', es: 'Sin cobertura' },
+      body: { en: 'You do not have any coverage at this time.', es: 'No tiene cobertura en este momento.' },
+    },
     errorScreen: {
       body: { en: '$t(screens.general.apiErrorMessage)', es: '$t(screens.general.apiErrorMessage)' },
       title: {
@@ -43,6 +47,7 @@ export const coverageTexts = {
       },
     },
     idNumber: { en: 'ID Number', es: 'Número de asegurado' },
+    loadingSpending: { en: 'loading spending for coverage', es: 'cargando los gastos de la cobertura' },
     member: { en: 'Member', es: 'Miembro' },
     memberPickerPlaceholder: { en: 'Select a member', es: 'Seleccione un miembro' },
     mySpending: { en: 'My Spending', es: 'Mis gastos' },
@@ -95,7 +100,7 @@ export const coverageTexts = {
     unavailable: { en: 'Unavailable', es: 'No disponible' },
   },
   coverageTerms: {
-    done: { en: '$t(screens.claimTerms.done)', es: '$t(screens.claimTerms.done)' },
+    done: { en: 'Done', es: 'Listo' },
     title: { en: 'Coverage Terms', es: 'Términos de cobertura' },
     title_medical: { en: 'Medical Coverage Terms', es: 'Términos del plan médico' },
     title_dental: { en: 'Dental Coverage Terms', es: 'Términos del plan dental' },

@@ -14,8 +14,7 @@ interface SpendingAccountCardProps {
   /** US dollars. */
   amount: number;
   title: string;
-  /** When omitted, the card is rendered as non-interactive. */
-  onPress?: () => void;
+  onPress: () => void;
   testID?: string;
 }
 
@@ -44,11 +43,9 @@ export function SpendingAccountCard({ amount, title, onPress, testID }: Spending
             </Paragraph>
           </Skeleton>
         </Column>
-        {onPress && (
           <Column justifyContent="center">
             <ChevronIcon color="$buttonColor" />
           </Column>
-        )}
       </Row>
     </Card>
   );

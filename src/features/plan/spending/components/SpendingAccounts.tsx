@@ -6,6 +6,7 @@ import { Column } from '@ui/primitives/Box';
 import { Spinner } from '@ui/primitives/Spinner';
 
 import { getSpendingAccountBalance } from '../accountBalance';
+import { getAccountName } from '../accountRows';
 import type { SpendingAccount } from '../types';
 import { useGetSpendingAccounts } from '../useSpendingAccounts';
 
@@ -15,8 +16,7 @@ interface SpendingAccountsProps {
   spendingAccounts: readonly SpendingAccount[];
   hasError?: boolean;
   isLoading?: boolean;
-  /** Opens the account with the given code. When omitted, the cards aren't pressable. */
-  onPressSpendingAccount?: (accountCode: string) => void;
+  onPressSpendingAccount: (accountCode: string) => void;
 }
 
 /** The member's accounts and balances. The parent dashboard fetches the data. */
@@ -37,11 +37,9 @@ export function SpendingAccounts({
           {spendingAccounts.map(({ accountCode, summaries }) => (
             <SpendingAccountCard
               key={accountCode}
-              title={t(`screens.home.spendingAccounts.${accountCode.toLowerCase()}`, {
-                defaultValue: accountCode,
-              })}
+              title={getAccountName(accountCode)}
               amount={getSpendingAccountBalance(accountCode, summaries)}
-              onPress={onPressSpendingAccount && (() => onPressSpendingAccount(accountCode))}
+              onPress={() => onPressSpendingAccount(accountCode)}
             />
           ))}
         </Column>

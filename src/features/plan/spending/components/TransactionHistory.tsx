@@ -1,0 +1,59 @@
+import { useTranslation } from 'react-i18next';
+
+import { formattedDate } from '@core/utils/dates';
+import { numberToCurrency } from '@core/utils/numbers';
+import { Column, Row } from '@ui/primitives/Box';
+import { Paragraph, Span } from '@ui/primitives/Paragraph';
+
+import { SPENDING_ACCOUNT_CODES, SPENDING_TRANSACTION_TYPE, type SpendingAccountTransaction } from '../types';
+
+interface TransactionHistoryProps extends SpendingAccountTransaction {
+  accountCode: string;
+}
+
+const LabeledDate = ({ label, date }: { label: string; date: string }) => (
+  <Paragraph size="$3">
+    <Span fontWeight="700">{label}:</Span> {formattedDate(date)}
+  </Paragraph>
+);
+
+/** One transaction of a spending account. */
+export function TransactionHistory({
+  accountCode,
+  description,
+  date,
+  activityDate,
+  amount,
+  type,
+}: TransactionHistoryProps) {
+  const { t } = useTranslation();
+  const isHCA = accountCode === SPENDING_ACCOUNT_CODES.HCA;
+  const isCredit = type === SPENDING_TRANSACTION_TYPE.CREDIT;
+  return (
+    <Row
+      testID={`${accountCode.toLowerCase()}-transaction`}
+      alignItems={isHCA ? 'flex-start' : 'center'}
+      gap={12}
+      px={16}
+      py={12}
+      bg="$cardBackground"
+      borderBottomWidth={1}
+      borderColor="$cardBorderColor"
+    >
+      <Column flex={1}>
+        <Paragraph>{description}</Paragraph>
+        {isHCA && activityDate ? (
+          <>
+            <LabeledDate label={t('screens.transactionHistory.submitted')} date={activityDate} />
+            <LabeledDate label={t('screens.transactionHistory.processed')} date={date} />
+          </>
+        ) : (
+          <Paragraph size="$3">{formattedDate(date)}</Paragraph>
+        )}
+      </Column>
+      <Paragraph fontWeight="700">
+        {isCredit ? '+' : '-'} {numberToCurrency(amount)}
+      </Paragraph>
+    </Row>
+  );
+}

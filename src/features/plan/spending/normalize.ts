@@ -1,0 +1,73 @@
+import { isRecord, numberOf, recordsOf, textOf, withTexts } from '@core/api/normalize';
+
+import { spendingCategoryKeyList } from './coverageCards';
+import {
+  SPENDING_CATEGORY,
+  type PolicySpending,
+  type SpendingAccount,
+  type SpendingCategory,
+  type SpendingDetail,
+  type SpendingTier,
+} from './types';
+
+/** The screens treat a null amount differently from an absent one, so anything unreadable becomes null. */
+function withAmounts<Item extends object>(record: Item, ...fields: (keyof Item)[]): Item {
+  const sent = fields.filter((field) => record[field] !== undefined);
+  return { ...record, ...Object.fromEntries(sent.map((field) => [field, numberOf(record[field]) ?? null])) };
+}
+
+const normalizeDetail = (detail: SpendingDetail): SpendingDetail => ({
+  ...withAmounts(detail, 'limit', 'spent', 'remaining'),
+  memberId: textOf(detail.memberId) ?? null,
+  name: textOf(detail.name) ?? null,
+  dateOfBirth: textOf(detail.dateOfBirth) ?? null,
+});
+
+const normalizeCategory = ({ type, familyDetail, individualDetail }: SpendingCategory): SpendingCategory => ({
+  type: type && type in SPENDING_CATEGORY ? type : undefined,
+  familyDetail: isRecord(familyDetail) ? normalizeDetail(familyDetail) : null,
+  individualDetail: recordsOf(individualDetail).map(normalizeDetail),
+});
+
+function normalizeTier(sent: SpendingTier): SpendingTier {
+  const tier: SpendingTier = { name: textOf(sent.name) ?? '', order: numberOf(sent.order) ?? 0 };
+  for (const key of spendingCategoryKeyList) {
+    const category = sent[key];
+    tier[key] = isRecord(category) ? normalizeCategory(category) : null;
+  }
+  return tier;
+}
+
+export const normalizePolicies = (policies?: PolicySpending[] | null): PolicySpending[] =>
+  recordsOf(policies).map(({ policyId, medicalTiers, dentalTiers }) => ({
+    policyId: textOf(policyId) ?? '',
+    medicalTiers: medicalTiers && recordsOf(medicalTiers).map(normalizeTier),
+    dentalTiers: dentalTiers && recordsOf(dentalTiers).map(normalizeTier),
+  }));
+
+const normalizeAccount = ({ accountCode, summaries, transactions }: SpendingAccount): SpendingAccount => ({
+  accountCode: textOf(accountCode) ?? '',
+  summaries: recordsOf(summaries).map((summary) => ({
+    ...withAmounts(
+      withTexts(summary, 'accountNumber', 'accountStatus'),
+      'availableBalance',
+      'currentBalance',
+      'interestRate',
+      'yearToDateInterest',
+      'yearlyMaximum',
+      'yearlyContribution',
+      'rolloverAmount',
+    ),
+    ...('fundingFrequency' in summary && { fundingFrequency: textOf(summary.fundingFrequency) ?? '' }),
+  })),
+  transactions: recordsOf(transactions).map((transaction) => ({
+    ...withTexts(transaction, 'description', 'date', 'activityDate'),
+    amount: numberOf(transaction.amount) ?? 0,
+  })),
+});
+
+/** Drops accounts without a code, which can't be labeled or opened. */
+export const normalizeAccounts = (accounts?: SpendingAccount[] | null): SpendingAccount[] =>
+  recordsOf(accounts)
+    .map(normalizeAccount)
+    .filter(({ accountCode }) => accountCode);

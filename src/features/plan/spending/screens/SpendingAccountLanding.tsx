@@ -1,0 +1,81 @@
+import { useTranslation } from 'react-i18next';
+
+import type { ScreenProps } from '@core/navigation/routes';
+import { Column, Row } from '@ui/primitives/Box';
+import { Heading, Paragraph } from '@ui/primitives/Paragraph';
+import { Separator } from '@ui/primitives/Separator';
+
+import { getAccountName, getBalanceRows } from '../accountRows';
+import { AccountScreen } from '../components/AccountScreen';
+import { ChevronButton } from '../components/ChevronButton';
+import { NoTransactions } from '../components/NoTransactions';
+import { TransactionHistory } from '../components/TransactionHistory';
+import { SPENDING_ROUTE_NAMES } from '../routes';
+import { useGetSpendingAccount } from '../useSpendingAccounts';
+
+const recentTransactionCount = 3;
+
+/** An account's balances in its newest plan year, and its first few transactions. */
+export function SpendingAccountLanding({ navigation, route }: ScreenProps<'SpendingAccountLanding'>) {
+  const { t } = useTranslation();
+  const { accountCode } = route.params;
+  const { summaries, transactions } = useGetSpendingAccount(accountCode);
+  const summary = summaries.at(0);
+  const facts = [
+    { label: t('screens.spendingAccount.accountNumber'), value: summary?.accountNumber },
+    { label: t('screens.spendingAccount.accountStatus'), value: summary?.accountStatus },
+  ].filter(({ value }) => value);
+
+  return (
+    <AccountScreen screenTitle={getAccountName(accountCode)}>
+      <Column px={16} pt={24} pb={12}>
+        <Heading>{t('screens.spendingAccount.accountSummary')}</Heading>
+        {facts.map(({ label, value }) => (
+          <Paragraph key={label} size="$3">
+            {label}: {value}
+          </Paragraph>
+        ))}
+      </Column>
+      {getBalanceRows(accountCode, summary).map(({ label, value }) => (
+        <Row
+          key={label}
+          testID="spending-account-balance"
+          alignItems="center"
+          gap={12}
+          px={16}
+          py={12}
+          bg="$cardBackground"
+          borderTopWidth={1}
+          borderColor="$cardBorderColor"
+        >
+          <Paragraph flex={1}>{label}</Paragraph>
+          <Paragraph fontWeight="700">{value}</Paragraph>
+        </Row>
+      ))}
+      <Separator />
+
+      <Heading mx={16} mt={32} mb={12}>
+        {t('screens.spendingAccount.transactionHistory')}
+      </Heading>
+      <Column
+        mb={32}
+        bg="$cardBackground"
+        borderTopWidth={1}
+        borderBottomWidth={1}
+        borderColor="$cardBorderColor"
+      >
+        {transactions.slice(0, recentTransactionCount).map((transaction, index) => (
+          <TransactionHistory key={index} {...transaction} accountCode={accountCode} />
+        ))}
+        {transactions.length > 0 ? (
+          <ChevronButton
+            buttonText={t('screens.spendingAccount.viewFullHistory')}
+            onPress={() => navigation.navigate(SPENDING_ROUTE_NAMES.TRANSACTION_HISTORY, { accountCode })}
+          />
+        ) : (
+          <NoTransactions isCompact />
+        )}
+      </Column>
+    </AccountScreen>
+  );
+}
