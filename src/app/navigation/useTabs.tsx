@@ -8,8 +8,8 @@ import { pharmacyResourcesSelector } from '@core/store/pharmacyLinks';
 import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { isPharmacyUserSelector } from '@core/store/userSelectors';
 import { ClaimNavigator } from '@features/claims/entries';
-import { CoverageNavigator } from '@features/plan/coverage/entries';
 import { PharmacyNavigator } from '@features/pharmacy/entries';
+import { CoverageNavigator } from '@features/plan/coverage/entries';
 import {
   ClaimsTabIcon,
   CoverageTabIcon,

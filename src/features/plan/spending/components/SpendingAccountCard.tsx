@@ -43,9 +43,9 @@ export function SpendingAccountCard({ amount, title, onPress, testID }: Spending
             </Paragraph>
           </Skeleton>
         </Column>
-          <Column justifyContent="center">
-            <ChevronIcon color="$buttonColor" />
-          </Column>
+        <Column justifyContent="center">
+          <ChevronIcon color="$buttonColor" />
+        </Column>
       </Row>
     </Card>
   );

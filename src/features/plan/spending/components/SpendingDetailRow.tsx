@@ -30,7 +30,9 @@ export function SpendingDetailRow({ detail, isFamily = false, variant }: Spendin
       progressTrackerVariant={variant}
       headerContent={
         <Column>
-          <Paragraph fontWeight="700">{isFamily ? t('components.spendSummaryCardTier.family') : name}</Paragraph>
+          <Paragraph fontWeight="700">
+            {isFamily ? t('components.spendSummaryCardTier.family') : name}
+          </Paragraph>
           {!isFamily && dateOfBirth ? (
             <Paragraph size="$3">
               {t('components.spendSummaryCardTier.birthdate')}: {formattedDate(dateOfBirth)}
