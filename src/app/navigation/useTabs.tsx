@@ -1,11 +1,8 @@
 import { useMemo, type ComponentType } from 'react';
 
 import { FEATURE_FLAGS, useFeatureFlag } from '@core/analytics/featureFlags';
-import { useFeaturePermission } from '@core/api/resourceLinks';
 import { TAB_ROUTE_NAMES } from '@core/navigation/routeNames';
 import { useAppSelector } from '@core/store/hooks';
-import { pharmacyResourcesSelector } from '@core/store/pharmacyLinks';
-import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { isPharmacyUserSelector } from '@core/store/userSelectors';
 import { ClaimNavigator } from '@features/claims/entries';
 import { PharmacyNavigator } from '@features/pharmacy/entries';
@@ -89,16 +86,11 @@ const singleSignOnPharmacyTab: Tab = {
   initialParams: { screen: 'PharmacyPrimeSso' },
 };
 
-/** A pharmacy home document with exactly this many links, single sign-on among them, has no in-app features. */
-const linksOfSingleSignOnMember = 4;
-
 export function useTabs(): Tab[] {
   const isPharmacyUser = useAppSelector(isPharmacyUserSelector);
   const showsPharmacy = useShouldShowPharmacy();
   const hasFullTab = useFeatureFlag(FEATURE_FLAGS.SHOW_PHARMACY_TAB);
-  const pharmacyLinks = useAppSelector(pharmacyResourcesSelector).length;
-  const hasManagerSignOn = useFeaturePermission(RX_RESOURCE_NAME.PRIME_SSO);
-  const isSingleSignOnOnly = hasManagerSignOn && pharmacyLinks === linksOfSingleSignOnMember;
+  const isSingleSignOnOnly = useAppSelector(({ pharmacy }) => pharmacy.isSingleSignOnOnly);
 
   return useMemo(() => {
     const tabs = [homeTab, claimsTab, coverageTab, isPharmacyUser ? findRxTab : findCareTab];

@@ -1,7 +1,8 @@
 import { trackDownloadEvent } from '@core/analytics/analytics';
+import { resolveExampleUrl } from '@core/config/webUrls';
 import { createPlanGuard } from '@core/session/generations';
 import { registerMemberData } from '@core/session/memberData';
-import { downloadDocument } from '@platform/download';
+import { downloadDocument, type DownloadedFile } from '@platform/download';
 import { releaseDownloads } from '@platform/storedFiles';
 
 import { constructHeaders, formattedAppAuthUrl } from './headers';
@@ -16,6 +17,12 @@ const safeNamePart = (text: string): string =>
 /** Gateways send their error pages with status 200. Other types than PDF may hold anything but nothing. */
 const isPlausible = (head: string, extension: string): boolean =>
   head !== '' && !(extension.toLowerCase() === 'pdf' && /^\W*?[<{]/.test(head));
+
+function pathOf({ status, path }: DownloadedFile, link: string): string {
+  if (status !== 200) throw new Error(`${link} returned status ${status} failing to load attachment`);
+  if (!path) throw new Error(`${link} returned no document.`);
+  return path;
+}
 
 registerMemberData(() => releaseDownloads());
 
@@ -56,9 +63,19 @@ export const getAttachmentUrlEndpoint = async (
     if (file.path) releaseDownloads(file.path);
     throw new Error('The document belongs to a plan that is no longer shown.');
   }
-  if (file.status !== 200) {
-    throw new Error(`${link} returned status ${file.status} failing to load attachment`);
-  }
-  if (!file.path) throw new Error(`${link} returned no document.`);
-  return file.path;
+  return pathOf(file, link);
+};
+
+/** Downloads a PDF from a public site, which gets none of the member's tokens or the API's headers. */
+export const getPublicDocument = async (url: string, fileKind: string, fileName: string): Promise<string> => {
+  trackDownloadEvent(fileKind, 'pdf');
+  const file = await downloadDocument({
+    url: resolveExampleUrl(url),
+    method: 'GET',
+    headers: {},
+    fileName: `${fileKind}-${fileName}.pdf`,
+    usesDownloadManager: true,
+    accepts: (head) => isPlausible(head, 'pdf'),
+  });
+  return pathOf(file, url);
 };

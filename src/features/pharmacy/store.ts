@@ -1,2 +1,2 @@
-export { pharmacySagas } from './core/sagas';
+export { pharmacySagas } from './core/sagas/watchers';
 export { getPharmacyRxHome, pharmacySlice } from './core/slice';

@@ -1,45 +1,159 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
 
-import type { ResourceLink } from '@core/store/resourceLink';
-
-export interface PharmacySliceState {
-  resources: ResourceLink[];
-  resourcesLoading: boolean;
-  resourcesError: boolean;
-  /** The member's benefits are run by the pharmacy benefit manager. */
-  hasPrime: boolean;
-}
-
-export const initialState: PharmacySliceState = {
-  resources: [],
-  resourcesLoading: false,
-  resourcesError: false,
-  hasPrime: false,
-};
+import { cabinetReducers } from './reducers/cabinet';
+import { drugSearchReducers } from './reducers/drugSearch';
+import { favoriteReducers } from './reducers/favorite';
+import { homeReducers } from './reducers/home';
+import { noteReducers } from './reducers/notes';
+import { pharmacySearchReducers } from './reducers/pharmacySearch';
+import { priceReducers } from './reducers/prices';
+import { reminderReducers } from './reducers/reminders';
+import { reviewReducers } from './reducers/reviews';
+import { savingsReducers } from './reducers/savings';
+import { initialState } from './state';
 
 export const pharmacySlice = createSlice({
   name: 'pharmacySlice',
   reducerPath: 'pharmacy',
   initialState,
   reducers: {
-    getPharmacyRxHome: (state) => {
-      state.resources = [];
-      state.resourcesLoading = true;
-      state.resourcesError = false;
-    },
-    getPharmacyRxHomeSuccess: (
-      state,
-      { payload }: PayloadAction<{ resources: ResourceLink[]; hasPrime: boolean }>,
-    ) => {
-      state.resources = payload.resources;
-      state.resourcesLoading = false;
-      state.hasPrime ||= payload.hasPrime;
-    },
-    getPharmacyRxHomeError: (state, _: PayloadAction<{ error: string }>) => {
-      state.resourcesLoading = false;
-      state.resourcesError = true;
-    },
+    ...homeReducers,
+    ...drugSearchReducers,
+    ...pharmacySearchReducers,
+    ...priceReducers,
+    ...favoriteReducers,
+    ...cabinetReducers,
+    ...noteReducers,
+    ...reminderReducers,
+    ...reviewReducers,
+    ...savingsReducers,
   },
 });
 
-export const { getPharmacyRxHome, getPharmacyRxHomeSuccess, getPharmacyRxHomeError } = pharmacySlice.actions;
+export const {
+  getPharmacyRxHome,
+  getPharmacyRxHomeSuccess,
+  getPharmacyRxHomeError,
+  fetchPrimeSso,
+  fetchPrimeSsoSuccess,
+  fetchPrimeSsoError,
+  getHomeDeliveryOrderForm,
+  getHomeDeliveryOrderFormSuccess,
+  getHomeDeliveryOrderFormError,
+
+  searchScreenFocus,
+  searchScreenChangeMode,
+  getDrugSearchResults,
+  updateDrugSearchResults,
+  getDrugSearchResultsError,
+  resetDrugSearch,
+  updateRecentSearches,
+  removeRecentSearchItem,
+  clearAllRecentSearches,
+  updateDrugSearchSelection,
+  updateDrugSearchLocation,
+  updatePreviouslyViewedNdcs,
+  getDrugDetails,
+  getDrugDetails30DaySuccess,
+  getDrugDetails90DaySuccess,
+  getDrugDetails30DayError,
+  getDrugDetails90DayError,
+
+  runPharmacySearch,
+  runPharmacySearchWithCurrentLocation,
+  runPharmacySearchWithMapLocation,
+  runPharmacySearchWithLocationId,
+  loadPharmacySearchNextPage,
+  updatePharmacySearchResults,
+  updateSearchError,
+  clearPharmacySearch,
+  fetchPharmacyLocations,
+  fetchPharmacyLocationsSuccess,
+  fetchPharmacyLocationsError,
+  fetchPharmacyLocationsComplete,
+  pharmacyDetailScreenFocused,
+  updatePharmacyDetailScreen,
+
+  runDrugPriceSearchWithSearchTerm,
+  runDrugPriceSearchWithCurrentLocation,
+  runDrugPriceSearchWithMapLocation,
+  runDrugPriceSearchWithNewQuantity,
+  loadDrugPriceSearchNextPage,
+  runDrugPriceSearchError,
+  fetchDrugPriceDetails,
+  fetchDrugPriceDetails30DaySuccess,
+  fetchDrugPriceDetails90DaySuccess,
+  fetchDrugPriceDetailsCancelled,
+  updateComparePriceDrugSummary,
+  updateComparePriceHomeDelivery,
+  updateComparePriceSearchScreen,
+  resetComparePriceSearchScreen,
+
+  fetchFavoritePharmacyLocation,
+  fetchFavoritePharmacyLocationSuccess,
+  fetchFavoritePharmacyLocationError,
+  setFavoritePharmacy,
+  removeFavoritePharmacy,
+  setFavoritePharmacyError,
+  resetFavoritePharmacyError,
+  updateFavoritePharmacyLocation,
+  getFavoritePharmacyDrugDetails,
+  getFavoritePharmacyDrugDetailsSuccess,
+  getFavoritePharmacyDrugDetailsError,
+
+  fetchMedicineCabinet,
+  fetchMedicineCabinetSuccess,
+  fetchMedicineCabinetError,
+  fetchMedicationDetails,
+  fetchMedicationDetailsSuccess,
+  fetchMedicationDetailsError,
+  fetchMedicationDrugInfo,
+  fetchMedicationDrugInfoSuccess,
+  fetchMedicationDrugInfoError,
+  getDrugAlternatives,
+  getDrugAlternativesSuccess,
+  getDrugAlternativesError,
+  getRxHistory,
+  getRxHistorySuccess,
+  getRxHistoryError,
+  setActiveRxFilters,
+  setPendingRxFilters,
+
+  createMedicationNote,
+  updateMedicationNote,
+  deleteMedicationNote,
+  createMedicationNoteSuccess,
+  updateMedicationNoteSuccess,
+  deleteMedicationNoteSuccess,
+  setModifyMedicationNoteError,
+  resetMedicationNoteSuccess,
+
+  fetchMedicationReminders,
+  fetchMedicationRemindersSuccess,
+  fetchMedicationRemindersError,
+  updateMedicationReminderStatus,
+  updateMedicationReminderStatusSuccess,
+  updateMedicationReminderStatusError,
+  resetReminderUpdate,
+  toggleShowSnoozedReminders,
+
+  getClinicalReviews,
+  getClinicalReviewsSuccess,
+  getClinicalReviewsError,
+  fetchClinicalReviewDocumentSearch,
+  fetchClinicalReviewDocumentSearchSuccess,
+  fetchClinicalReviewDocumentSearchError,
+
+  fetchMedicineCabinetOpportunities,
+  fetchMedicineCabinetOpportunitiesSuccess,
+  fetchMedicineCabinetOpportunitiesError,
+  fetchMedicineCabinetSavings,
+  fetchMedicineCabinetSavingsSuccess,
+  fetchMedicineCabinetSavingsError,
+  fetchMedicineCabinetId,
+  fetchMedicineCabinetIdSuccess,
+  fetchMedicineCabinetIdError,
+  fetchMedicineCabinetRecommendations,
+  fetchMedicineCabinetRecommendationsSuccess,
+  fetchMedicineCabinetRecommendationsError,
+} = pharmacySlice.actions;

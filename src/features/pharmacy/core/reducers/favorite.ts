@@ -1,0 +1,72 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+
+import { initialState } from '../state';
+import type { DrugPriceDetailResponse, FavoritePriceParams } from '../types/drugs';
+import type { UIPharmacyLocation } from '../types/pharmacies';
+
+import { update, type State } from './caseReducer';
+
+const noPrice = initialState.api.favoritePharmacyDrugPriceDetail;
+
+/** Setting and removing the favorite are optimistic; the sagas undo them with `setFavoritePharmacyError`. */
+export const favoriteReducers = {
+  fetchFavoritePharmacyLocation(state: State) {
+    state.favoritePharmacyLocationLoading = true;
+  },
+  fetchFavoritePharmacyLocationSuccess(state: State, { payload }: PayloadAction<UIPharmacyLocation | null>) {
+    update(state, { favoritePharmacyLocation: payload, favoritePharmacyLocationLoading: false });
+  },
+  fetchFavoritePharmacyLocationError(state: State) {
+    state.favoritePharmacyLocationLoading = false;
+  },
+
+  setFavoritePharmacy(
+    state: State,
+    {
+      payload,
+    }: PayloadAction<{
+      favoritePharmacyLocation: UIPharmacyLocation;
+      previousLocation?: UIPharmacyLocation | null;
+    }>,
+  ) {
+    state.favoritePharmacyLocation = payload.favoritePharmacyLocation;
+    state.api.favoritePharmacyDrugPriceDetail = noPrice;
+  },
+  removeFavoritePharmacy(state: State, _: PayloadAction<{ favoritePharmacyLocation: UIPharmacyLocation }>) {
+    state.favoritePharmacyLocation = null;
+    state.searchScreen.drugSearch.isUsingCurrentLocation = false;
+  },
+  setFavoritePharmacyError(
+    state: State,
+    { payload }: PayloadAction<{ error: boolean; favoritePharmacyLocation: UIPharmacyLocation | null }>,
+  ) {
+    state.favoritePharmacyError = payload.error;
+    state.favoritePharmacyLocation = payload.favoritePharmacyLocation;
+  },
+  resetFavoritePharmacyError(state: State) {
+    state.favoritePharmacyError = false;
+  },
+  updateFavoritePharmacyLocation(state: State, { payload }: PayloadAction<UIPharmacyLocation>) {
+    state.favoritePharmacyLocation = payload;
+  },
+
+  getFavoritePharmacyDrugDetails(
+    { api }: State,
+    _: PayloadAction<{ ndc: string; quantity?: number; includeExtendedSupply?: boolean }>,
+  ) {
+    update(api.favoritePharmacyDrugPriceDetail, { isLoading: true, error: false });
+  },
+  getFavoritePharmacyDrugDetailsSuccess(
+    { api }: State,
+    { payload }: PayloadAction<{ response: DrugPriceDetailResponse; params: FavoritePriceParams }>,
+  ) {
+    api.favoritePharmacyDrugPriceDetail = {
+      ...noPrice,
+      rawResponse: payload.response,
+      params: payload.params,
+    };
+  },
+  getFavoritePharmacyDrugDetailsError({ api }: State) {
+    api.favoritePharmacyDrugPriceDetail = { ...noPrice, error: true };
+  },
+};

@@ -1,0 +1,108 @@
+import { numberOf, textOf } from '@core/api/normalize';
+
+import type {
+  CabinetMedication,
+  CabinetMember,
+  DrugInfoResponse,
+  LastFillDetails,
+  MedicationDetailsResponse,
+  MedicationNote,
+  MedicationReminder,
+  PastPharmacyClaim,
+  RxHistoryResponse,
+} from '../types/cabinet';
+
+import { monograph } from './drugs';
+import { flag, id, links, listOf, listResponse, record, recordResponse, requiredText } from './readers';
+
+const dosage = { dosageForm: textOf, dosageStrength: textOf, drugStrengthUnit: textOf };
+
+const prescription = {
+  ...dosage,
+  drugName: textOf,
+  nationalDrugCode: textOf,
+  rxNumber: textOf,
+  rxStatus: textOf,
+  pastMedicineFlag: textOf,
+  prescriberName: textOf,
+  drugFillDate: textOf,
+  nextRefillDate: textOf,
+  authorizedRefillCount: numberOf,
+  refillsRemaining: numberOf,
+  lastFillDetails: record<LastFillDetails>({
+    lastRefillDate: textOf,
+    memberPaidAmount: numberOf,
+    pharmacyName: textOf,
+    pharmacyNpi: textOf,
+    pharmacyPhoneNumber: textOf,
+    totalPrice: numberOf,
+  }),
+  _links: links,
+};
+
+export const readMedicineCabinet = listResponse(
+  record<CabinetMember>({
+    mid: id,
+    firstName: textOf,
+    lastName: textOf,
+    medications: listOf(record<CabinetMedication>(prescription)),
+  }),
+);
+
+export const readNote = record<MedicationNote>({ noteId: id, note: requiredText });
+
+export const readMedicationDetails = recordResponse(
+  record<MedicationDetailsResponse>({
+    ...prescription,
+    mid: numberOf,
+    medicineId: numberOf,
+    notes: listOf(readNote),
+    specialtyDrug: flag,
+    quantityDispensed: numberOf,
+    refillInfo: record<MedicationDetailsResponse['refillInfo']>({
+      daysOfSupply: numberOf,
+      estimatedRefillCost: numberOf,
+      perUnitPrice: textOf,
+    }),
+  }),
+);
+
+export const readDrugInfo = recordResponse(
+  record<DrugInfoResponse>({
+    drugDetails: listOf(record({ drugCode: textOf })),
+    monographDetails: monograph,
+  }),
+);
+
+const pastClaim = record<PastPharmacyClaim>({
+  ...dosage,
+  documentControlNumber: textOf,
+  pharmacy: textOf,
+  patient: textOf,
+  filledOn: textOf,
+  totalAllowed: numberOf,
+  amountYouMayOwe: numberOf,
+  memberPaid: numberOf,
+  drugName: textOf,
+  prescriptionNumber: textOf,
+  quantity: numberOf,
+  daysSupply: numberOf,
+});
+
+export const readRxHistory = recordResponse(
+  record<RxHistoryResponse>({
+    memberPrescriptions: listOf(record({ prescriptionInformation: listOf(pastClaim) })),
+  }),
+);
+
+export const readReminders = listResponse(
+  record<MedicationReminder>({
+    medicineClaimId: id,
+    type: requiredText,
+    status: textOf,
+    triggerDate: requiredText,
+    medicineName: requiredText,
+    memberName: textOf,
+    _links: links,
+  }),
+);

@@ -1,0 +1,16 @@
+import { assembleFeatureLinks } from '@core/api/resourceLinks';
+import type { DocumentLinks } from '@core/store/member';
+import type { ResourceLink } from '@core/store/resourceLink';
+
+import { links, record, recordResponse, requiredText } from './readers';
+
+const homeDocument = record({ _links: recordResponse(links) });
+
+export const readPharmacyHome = (value: unknown): ResourceLink[] =>
+  assembleFeatureLinks(homeDocument(value)._links as DocumentLinks);
+
+export function readPrimeSso(value: unknown): { cidmUrl: string } {
+  const response = record({ cidmUrl: requiredText })(value);
+  if (!response.cidmUrl) throw new Error('The response has no single sign-on URL.');
+  return response;
+}

@@ -1,0 +1,44 @@
+import { numberOf, textOf } from '@core/api/normalize';
+
+import type { PharmacyHoursEntry, PharmacyLocationsResponse, PharmacyRecord } from '../types/pharmacies';
+
+import { flag, listOf, record, recordResponse, requiredText, type Reader } from './readers';
+
+const degrees: Reader<number> = (value) => numberOf(value) ?? NaN;
+
+const pharmacy = record<PharmacyRecord>({
+  pharmacyId: requiredText,
+  ncpdp: textOf,
+  name: textOf,
+  streetAddressLine1: textOf,
+  streetAddressLine2: textOf,
+  city: textOf,
+  state: textOf,
+  zip: textOf,
+  phone: textOf,
+  geoLocation: record({ lat: degrees, lng: degrees }),
+  hoursOfOperation: listOf(
+    record<PharmacyHoursEntry>({
+      dayOfWeek: requiredText,
+      open: flag,
+      open24Hours: flag,
+      openingTime: textOf,
+      closingTime: textOf,
+    }),
+  ),
+  driveUpWindow: flag,
+  immunizationProvided: flag,
+  walkInClinic: flag,
+});
+
+/** A pharmacy without an id or a position can't be shown on the map or chosen. */
+export const readPharmacy: Reader<PharmacyRecord | undefined> = (value) => {
+  const found = pharmacy(value);
+  return found.pharmacyId && Number.isFinite(found.geoLocation.lat + found.geoLocation.lng)
+    ? found
+    : undefined;
+};
+
+export const readPharmacyLocations = recordResponse(
+  record<PharmacyLocationsResponse>({ pharmacies: listOf(readPharmacy), totalPrimePharmacies: numberOf }),
+);

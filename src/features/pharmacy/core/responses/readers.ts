@@ -1,0 +1,59 @@
+import { isRecord, recordsOf, textOf } from '@core/api/normalize';
+
+import type { Link, Links, MemberId } from '../types/common';
+
+/** Turns whatever the server sent into a value of the declared type. */
+export type Reader<Value> = (value: unknown) => Value;
+
+const fieldsOf = (value: unknown) => (isRecord(value) ? value : {}) as Record<string, unknown>;
+
+/** Reads a record field by field. The compiler demands a reader for every field of the type. */
+export const record =
+  <Shape>(readers: { [Field in keyof Required<Shape>]: Reader<Shape[Field]> }): Reader<Shape> =>
+  (value) => {
+    const fields = fieldsOf(value);
+    const result: Record<string, unknown> = {};
+    for (const name in readers) result[name] = readers[name](fields[name]);
+    return result as Shape;
+  };
+
+/** Drops the entries that aren't records and those that the reader rejects. */
+export const listOf =
+  <Item>(read: Reader<Item | undefined>): Reader<Item[]> =>
+  (value) =>
+    recordsOf(value as unknown[]).flatMap((item) => read(item) ?? []);
+
+export const mapOf =
+  <Item>(read: Reader<Item | undefined>): Reader<Record<string, Item>> =>
+  (value) =>
+    Object.fromEntries(
+      Object.entries(fieldsOf(value)).flatMap(([key, entry]) => {
+        const item = isRecord(entry) ? read(entry) : undefined;
+        return item === undefined ? [] : [[key, item]];
+      }),
+    );
+
+/** A response of the wrong kind throws, so that it shows as a failure and not as "nothing found". */
+const expecting =
+  (isExpected: (value: unknown) => boolean) =>
+  <Value>(read: Reader<Value>): Reader<Value> =>
+  (value) => {
+    if (!isExpected(value)) throw new Error('The response has an unexpected form.');
+    return read(value);
+  };
+
+export const recordResponse = expecting(isRecord);
+export const listResponse = <Item>(read: Reader<Item | undefined>) => expecting(Array.isArray)(listOf(read));
+
+export const flag: Reader<boolean> = (value) => value === true;
+export const requiredText: Reader<string> = (value) => textOf(value) ?? '';
+
+/** Ids keep their type, because they are sent back to the server. */
+export const id: Reader<MemberId> = (value) => (typeof value === 'number' ? value : requiredText(value));
+
+const link: Reader<Link | undefined> = (value) => {
+  const { href } = fieldsOf(value);
+  return typeof href === 'string' && href ? { href } : undefined;
+};
+
+export const links: Reader<Links> = mapOf(link);

@@ -1,0 +1,47 @@
+import { numberOf, textOf } from '@core/api/normalize';
+
+import type {
+  PriceOption,
+  ProductId,
+  RedirectToken,
+  RxssMemberSavings,
+  RxssSavingsSummary,
+  SavingsOpportunity,
+  SavingsOption,
+  SavingsSuggestion,
+} from '../../records/savings/types';
+
+import { flag, id, listOf, listResponse, record } from './readers';
+
+const redirectTokens = listOf(record<RedirectToken>({ type: textOf, token: textOf }));
+
+const opportunity = record<SavingsOpportunity>({
+  claim: record<SavingsOpportunity['claim']>({ productId: textOf }),
+  memberSavings: numberOf,
+  savingsOptions: listOf(
+    record<SavingsOption>({ suggestionId: textOf, memberSavings: numberOf, redirectTokens }),
+  ),
+});
+
+const priceOption = record<PriceOption>({
+  suggestionId: textOf,
+  prices: listOf(record({ totalMemberCost: numberOf })),
+  redirectTokens,
+});
+
+export const readMemberSavings = listResponse(
+  record<RxssMemberSavings>({
+    mid: id,
+    suggestions: listOf(
+      record<SavingsSuggestion>({ suggestionId: textOf, type: textOf, description: textOf }),
+    ),
+    opportunities: listOf(opportunity),
+    priceOptions: listOf(priceOption),
+  }),
+);
+
+export const readSavingsSummaries = listResponse(
+  record<RxssSavingsSummary>({ mid: id, totalMemberSavings: numberOf, showSavings: flag }),
+);
+
+export const readProductIds = listResponse(record<ProductId>({ ndc: textOf, productId: textOf }));

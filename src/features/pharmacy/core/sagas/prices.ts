@@ -1,0 +1,176 @@
+import { all, call, cancelled, put } from 'redux-saga/effects';
+
+import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
+
+import { DRUG_SUPPLY_COUNT, type DrugSupply } from '../constants';
+import type { PriceSearch } from '../reducers/prices';
+import { readDrugPrices } from '../responses/drugs';
+import * as actions from '../slice';
+import { placeOfCoordinates, placeOfTerm } from '../transforms/locations';
+import {
+  getMailOrderPriceFromDetailResponse,
+  getPriceLocationMap,
+  getUIComparePriceDrugSummaryFromDetailResponse,
+  isLocated,
+  pharmacyPricesOf,
+} from '../transforms/prices';
+import type { DrugPriceDetailResponse, PriceRequestParams } from '../types/drugs';
+
+import { fail, pharmacyState, rxLink, send, type ActionOf, type Saga } from './effects';
+import { announceEmptyArea, defaultRadius, resultsPerPage, showResults } from './searchResults';
+
+const toastOffset = 265;
+
+interface Prices {
+  days30: DrugPriceDetailResponse;
+  days90: DrugPriceDetailResponse;
+  qty?: number;
+}
+
+const paramsFor90Days = (params: PriceRequestParams) => ({ ...params, '90DaySupply': true });
+
+export function* getComparePriceDrugCode(drugCode?: string): Saga<string | undefined> {
+  return drugCode || (yield* pharmacyState()).api.drugPriceDetail.days30.params?.drugCode;
+}
+
+export function* handleFetchDrugPriceDetails(
+  url: string,
+  params: PriceRequestParams,
+  supplyType: DrugSupply,
+): Saga<DrugPriceDetailResponse | undefined> {
+  yield put(actions.fetchDrugPriceDetails({ params, supplyType }));
+  const body = yield* send({ url, params });
+  return body ? readDrugPrices(body) : undefined;
+}
+
+function* requestPrices(params: PriceRequestParams): Saga<Prices | undefined> {
+  const url = yield* rxLink(RX_RESOURCE_NAME.RX_SEARCH);
+  if (!url) return;
+  const { days30, days90 } = (yield all({
+    days30: call(handleFetchDrugPriceDetails, url, params, DRUG_SUPPLY_COUNT.DAYS_30),
+    days90: call(handleFetchDrugPriceDetails, url, paramsFor90Days(params), DRUG_SUPPLY_COUNT.DAYS_90),
+  })) as Partial<Prices>;
+  return days30 && days90 && { days30, days90, qty: params.qty };
+}
+
+function* pricesOfDrugDetails(): Saga<Prices | undefined> {
+  const { details } = (yield* pharmacyState()).searchScreen.drugSearch;
+  const { supply30DayResponse: days30, supply90DayResponse: days90, requestedQuantity } = details;
+  const isUnsettled =
+    details.supply30DayLoading ||
+    details.supply90DayLoading ||
+    details.supply30DayError ||
+    details.supply90DayError;
+  return days30 && days90 && !isUnsettled
+    ? { days30, days90, qty: requestedQuantity || undefined }
+    : undefined;
+}
+
+const locatedPricesOf = (response: DrugPriceDetailResponse) =>
+  pharmacyPricesOf(response)?.filter(isLocated) ?? [];
+
+interface SearchOptions {
+  reuseDrugSearch?: boolean;
+  isFavoritePharmacySearch?: boolean;
+}
+
+/** Returns whether the comparison ended without an error. */
+export function* executeDrugPriceSearchRequest(
+  given: PriceRequestParams,
+  { reuseDrugSearch = false, isFavoritePharmacySearch = false }: SearchOptions = {},
+): Saga<boolean> {
+  const { drugCode } = given;
+  const radius = placeOfCoordinates(given) && (given.radius || defaultRadius);
+  const query = { pageNumber: 1, resultsPerPage, ...given, radius };
+  try {
+    const prices =
+      drugCode && ((reuseDrugSearch && (yield* pricesOfDrugDetails())) || (yield* requestPrices(query)));
+    if (!prices) {
+      yield put(actions.runDrugPriceSearchError());
+      return false;
+    }
+
+    // Stored only once both have arrived, so that the next page never follows one that failed.
+    const { days30, days90, qty } = prices;
+    const params = { ...query, qty };
+    yield put(actions.fetchDrugPriceDetails30DaySuccess({ params, response: days30 }));
+    yield put(
+      actions.fetchDrugPriceDetails90DaySuccess({ params: paramsFor90Days(params), response: days90 }),
+    );
+    yield put(
+      actions.getFavoritePharmacyDrugDetails({ ndc: drugCode, quantity: qty, includeExtendedSupply: true }),
+    );
+
+    const located = locatedPricesOf(days30);
+    const priceLocationMap = getPriceLocationMap(located, locatedPricesOf(days90));
+    const summary = getUIComparePriceDrugSummaryFromDetailResponse(days30, { quantity: qty });
+    const mailOrderEstimatedPrice = getMailOrderPriceFromDetailResponse(days30);
+    yield put(actions.updateComparePriceDrugSummary({ summary }));
+    yield put(actions.updateComparePriceHomeDelivery({ mailOrderEstimatedPrice }));
+    yield put(
+      actions.updateComparePriceSearchScreen({ priceLocationMap, drugCode, isFavoritePharmacySearch }),
+    );
+
+    const pharmacies = located.map(({ fhirPharmacy }) => fhirPharmacy);
+    yield* showResults(
+      given,
+      { pharmacies, totalPrimePharmacies: days30.totalPrimePharmacies },
+      priceLocationMap,
+    );
+    return true;
+  } catch (error) {
+    yield* fail(actions.runDrugPriceSearchError(), error);
+    return false;
+  } finally {
+    if (yield cancelled()) yield put(actions.fetchDrugPriceDetailsCancelled());
+  }
+}
+
+function* compareAt(
+  place: PriceRequestParams | undefined,
+  { drugCode, qty, ...options }: PriceSearch & SearchOptions,
+): Saga<boolean> {
+  if (!place) {
+    yield put(actions.runDrugPriceSearchError());
+    return false;
+  }
+  return yield* executeDrugPriceSearchRequest(
+    { drugCode: yield* getComparePriceDrugCode(drugCode), ...place, qty },
+    options,
+  );
+}
+
+export function* handleRunDrugPriceSearchWithSearchTerm({
+  payload,
+}: ActionOf<typeof actions.runDrugPriceSearchWithSearchTerm>): Saga {
+  yield* compareAt(placeOfTerm(payload.searchTerm), payload);
+}
+
+export function* handleRunDrugPriceSearchWithCurrentLocation({
+  payload,
+}: ActionOf<typeof actions.runDrugPriceSearchWithCurrentLocation>): Saga {
+  yield* compareAt(placeOfCoordinates(payload.coordinates), payload);
+}
+
+export function* handleRunDrugPriceSearchWithMapLocation({
+  payload,
+}: ActionOf<typeof actions.runDrugPriceSearchWithMapLocation>): Saga {
+  if (yield* compareAt(placeOfCoordinates(payload.coordinates), payload))
+    yield* announceEmptyArea(toastOffset);
+}
+
+export function* handleRunDrugPriceSearchWithNewQuantity({
+  payload,
+}: ActionOf<typeof actions.runDrugPriceSearchWithNewQuantity>): Saga {
+  const { api, comparePriceSearchScreen } = yield* pharmacyState();
+  const { isFavoritePharmacySearch } = comparePriceSearchScreen;
+  yield* executeDrugPriceSearchRequest(
+    { ...api.drugPriceDetail.days30.params, qty: payload.quantity, pageNumber: 1 },
+    { isFavoritePharmacySearch },
+  );
+}
+
+export function* handleLoadDrugPriceSearchNextPage(): Saga {
+  const { params } = (yield* pharmacyState()).api.drugPriceDetail.days30;
+  yield* executeDrugPriceSearchRequest({ ...params, pageNumber: (params?.pageNumber ?? 1) + 1 });
+}

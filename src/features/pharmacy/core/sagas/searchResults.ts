@@ -1,0 +1,46 @@
+import { call, put } from 'redux-saga/effects';
+
+import { trackPharmacySearchEvent } from '@core/analytics/analytics';
+import { i18n } from '@resources/i18n';
+import { showToast } from '@ui/components/showToast';
+
+import { updatePharmacySearchResults } from '../slice';
+import {
+  appendPharmacyLocationResults,
+  getUILocationsFromPharmacyLocationsResponse,
+  placeOfCoordinates,
+} from '../transforms/locations';
+import type { LocationSearchParams, PharmacyLocationsResponse, PriceLocationMap } from '../types/pharmacies';
+
+import { pharmacyState, type Saga } from './effects';
+
+/** In miles. */
+export const defaultRadius = 5;
+export const resultsPerPage = 20;
+
+/** Ends a locator search or a price comparison with one page of pharmacies. */
+export function* showResults(
+  params: LocationSearchParams,
+  response: PharmacyLocationsResponse,
+  priceLocationMap?: PriceLocationMap,
+): Saga {
+  const { results, showCurrentLocation } = (yield* pharmacyState()).searchScreen.pharmacySearch;
+  // Distances only make sense from where the member is.
+  const coordinates = showCurrentLocation ? placeOfCoordinates(params) : undefined;
+  const page = getUILocationsFromPharmacyLocationsResponse(response, { coordinates, priceLocationMap });
+  const locations = (params.pageNumber ?? 1) > 1 ? appendPharmacyLocationResults(results, page) : page;
+  const totalResults = response.totalPrimePharmacies;
+  yield put(updatePharmacySearchResults({ locations, totalResultCount: totalResults ?? 0 }));
+  yield call(trackPharmacySearchEvent, params, { showCurrentLocation, totalResults });
+}
+
+export function* announceEmptyArea(topOffset: number): Saga {
+  const { results } = (yield* pharmacyState()).searchScreen.pharmacySearch;
+  if (results.length > 0) return;
+  yield call(showToast, {
+    type: 'info',
+    text2: i18n.t('components.toast.info.noSearchAreaResults'),
+    autoHide: true,
+    topOffset,
+  });
+}

@@ -1,0 +1,33 @@
+import { createSelector } from '@reduxjs/toolkit';
+
+import { getPastClaims } from '../transforms/medications';
+
+import { cabinetField, fieldsOf, type PharmacyRoot } from './fields';
+
+export const medicineCabinetMedicationsSelector = cabinetField('medications');
+export const medicineCabinetMedicationsLoadingSelector = cabinetField('medicationLoading');
+export const medicineCabinetMedicationsErrorSelector = cabinetField('medicationError');
+
+export const medicineCabinetMedicationDetailsSelector = cabinetField('medicationDetails');
+export const medicineCabinetMedicationDetailsLoadingSelector = cabinetField('medicationDetailsLoading');
+export const medicineCabinetMedicationDetailsErrorSelector = cabinetField('medicationDetailsError');
+export const medicineCabinetSelectedMedicationSelector = cabinetField('medicationDetailsSelection');
+export const isSpecialtyDrugSelector = (state: PharmacyRoot) =>
+  medicineCabinetMedicationDetailsSelector(state)?.specialtyDrug;
+
+export const medicineCabinetDrugInfoSelector = cabinetField('drugInfo');
+export const medicineCabinetDrugInfoLoadingSelector = cabinetField('drugInfoLoading');
+export const medicineCabinetDrugInfoErrorSelector = cabinetField('drugInfoError');
+export const medicineCabinetSelectedDrugInfoSelector = cabinetField('drugInfoSelection');
+
+export const medicationNoteSelector = cabinetField('currentMedicationNote');
+export const medicationNoteSuccessSelector = cabinetField('medicationNoteSuccess');
+export const medCabNoteErrorSelector = cabinetField('medicationNoteError');
+export const medCabNoteLoadingSelector = cabinetField('medicationNoteLoading');
+
+const historyField = fieldsOf(({ api }) => api.rxHistory);
+
+export const rxHistoryLoadingSelector = historyField('loading');
+export const rxHistoryErrorSelector = historyField('error');
+export const rxHistorySelectedDrugSelector = historyField('selectedDrug');
+export const pastClaimsSelector = createSelector([historyField('rxList')], getPastClaims);

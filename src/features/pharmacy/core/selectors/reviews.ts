@@ -1,0 +1,29 @@
+import { createSelector } from '@reduxjs/toolkit';
+
+import { approvedClinicalReviewIsClosed } from '../../records/reviews/clinicalReviews';
+import { CLINICAL_REVIEW_STATUS_CODE } from '../../records/reviews/statusCodes';
+
+import { fieldsOf, pharmacyField } from './fields';
+
+const { APPROVED, CLOSED } = CLINICAL_REVIEW_STATUS_CODE;
+
+export const clinicalReviewsListSelector = pharmacyField('clinicalReviewsList');
+export const clinicalReviewsByMemberSelector = pharmacyField('clinicalReviewsByMember');
+export const clinicalReviewsLoadingSelector = pharmacyField('clinicalReviewsLoading');
+export const clinicalReviewsErrorSelector = pharmacyField('clinicalReviewsError');
+
+/** The reviews that are neither closed nor an approval that has run out. */
+export const recentClinicalReviewsSelector = createSelector([clinicalReviewsListSelector], (reviews) =>
+  reviews.filter(({ statusCode, drug }) =>
+    statusCode === APPROVED
+      ? !approvedClinicalReviewIsClosed(drug?.[0]?.paEffectuationThruDate)
+      : statusCode !== CLOSED,
+  ),
+);
+
+const documentField = fieldsOf(({ clinicalReviewDocument }) => clinicalReviewDocument);
+
+export const clinicalReviewDocumentSelector = documentField('documentData');
+export const clinicalReviewDocumentUrlSelector = documentField('documentUrl');
+export const clinicalReviewDocumentLoadingSelector = documentField('loading');
+export const clinicalReviewDocumentErrorSelector = documentField('error');

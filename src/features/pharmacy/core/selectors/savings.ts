@@ -1,0 +1,71 @@
+import { createSelector } from '@reduxjs/toolkit';
+
+import { userMIDSelector } from '@core/store/userSelectors';
+import { numberToCurrency } from '@core/utils/numbers';
+
+import { savingsOfMember, uniqueSuggestions } from '../../records/savings/memberSavings';
+import { setSavingsRecommendationsPriceAndSort } from '../transforms/savings';
+import type { MemberId } from '../types/common';
+
+import { cabinetField, fieldsOf, type PharmacyRoot } from './fields';
+
+const opportunitiesField = fieldsOf(({ rxss }) => rxss.rxssOpportunities);
+
+export const rxssOpportunitiesSelector = ({ pharmacy }: PharmacyRoot) => pharmacy.rxss.rxssOpportunities;
+export const rxssOpportunitiesDataSelector = opportunitiesField('opportunities');
+export const rxssOpportunitiesLoadingSelector = opportunitiesField('loading');
+export const rxssOpportunitiesErrorSelector = opportunitiesField('error');
+
+/** What each member can save, by product id. An opportunity without an amount is left out. */
+export const opportunitiesSavingsSelector = createSelector([rxssOpportunitiesDataSelector], (records) => {
+  const byProduct: Partial<Record<string, { mid: MemberId; memberSavings: string }[]>> = {};
+  for (const { mid, opportunities = [] } of records) {
+    for (const { claim, memberSavings } of opportunities) {
+      if (claim.productId === undefined || memberSavings === undefined) continue;
+      (byProduct[claim.productId] ??= []).push({ mid, memberSavings: numberToCurrency(memberSavings) });
+    }
+  }
+  return byProduct;
+});
+
+export const productLookUpIdSelector = cabinetField('medicineCabinetId');
+
+/** Product ids by National Drug Code. */
+export const productIdMapSelector = createSelector(
+  [productLookUpIdSelector],
+  (products): Partial<Record<string, string>> =>
+    Object.fromEntries(products.flatMap(({ ndc, productId }) => (ndc ? [[ndc, productId]] : []))),
+);
+
+export const rxssSavingsDataSelector = ({ pharmacy }: PharmacyRoot) => pharmacy.rxss.rxssSavings.savings;
+
+export const savingsBannerDataSelector = createSelector(
+  [rxssSavingsDataSelector, userMIDSelector],
+  (summaries, mid) => {
+    const summary = summaries?.find((candidate) => String(candidate.mid) === String(mid));
+    if (!summary) return undefined;
+    const { totalMemberSavings, showSavings } = summary;
+    return {
+      totalMemberSavings: numberToCurrency(totalMemberSavings ?? 0),
+      showSavings: showSavings && totalMemberSavings !== undefined,
+    };
+  },
+);
+
+const recommendationsField = fieldsOf(({ rxss }) => rxss.rxssRecommendations);
+
+/** The drug that the recommendations were requested for. */
+export const rxssRecommendationsNdcSelector = recommendationsField('ndc');
+export const rxssRecommendationsLoadingSelector = recommendationsField('loading');
+export const rxssRecommendationsErrorSelector = recommendationsField('error');
+
+export const rxssSavingsRecommendationsSelector = createSelector(
+  [recommendationsField('recommendations'), userMIDSelector],
+  (records, mid) => {
+    const record = savingsOfMember(records, mid);
+    return setSavingsRecommendationsPriceAndSort(
+      uniqueSuggestions(record?.suggestions),
+      record?.priceOptions,
+    );
+  },
+);

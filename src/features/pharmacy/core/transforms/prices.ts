@@ -1,0 +1,62 @@
+import { numberToCurrency } from '@core/utils/numbers';
+
+import { NOT_AVAILABLE } from '../constants';
+import type {
+  DrugPriceDetailResponse,
+  LocatedPharmacyPrice,
+  PharmacyPrice,
+  UIComparePriceDrugSummary,
+} from '../types/drugs';
+import type { PriceLocationMap } from '../types/pharmacies';
+
+type Response = DrugPriceDetailResponse | null | undefined;
+
+export const formatPrice = (amount?: number): string =>
+  amount === undefined ? NOT_AVAILABLE : numberToCurrency(amount);
+
+export const pharmacyPricesOf = (response: Response): PharmacyPrice[] | undefined =>
+  response?.pharmacyDrugPrices.at(0)?.pharmacies;
+
+/** Mail order has a price but no place. */
+export const isLocated = (price: PharmacyPrice): price is LocatedPharmacyPrice => Boolean(price.fhirPharmacy);
+
+export const getPriceLocationMap = (
+  days30: readonly LocatedPharmacyPrice[],
+  days90: readonly LocatedPharmacyPrice[],
+): PriceLocationMap => {
+  const npiOf = (price: LocatedPharmacyPrice) => price.pharmacyNPI ?? price.fhirPharmacy.pharmacyId;
+  return Object.fromEntries(
+    days30.map((price) => [
+      npiOf(price),
+      {
+        days30Price: formatPrice(price.yourTotalPay),
+        days90Price: formatPrice(days90.find((other) => npiOf(other) === npiOf(price))?.yourTotalPay),
+      },
+    ]),
+  );
+};
+
+export function getMailOrderPriceFromDetailResponse(response: Response): string {
+  const amount = pharmacyPricesOf(response)?.find(({ claimType }) => claimType === 'mailorder')?.yourTotalPay;
+  return amount ? numberToCurrency(amount) : '';
+}
+
+export function getUIComparePriceDrugSummaryFromDetailResponse(
+  response: Response,
+  { quantity }: { quantity?: number } = {},
+): UIComparePriceDrugSummary | null {
+  const drug = response?.pharmacyDrugPrices.at(0);
+  if (!drug) return null;
+  const { drugName, brandDrugName, genericDrugName, quantityLimit, specialtyDrug, stepTherapy } = drug;
+  return {
+    drugName,
+    brandDrugName,
+    genericDrugName,
+    isCovered: drug.covered,
+    quantity30Day: quantity ?? drug.recommended30DayQty,
+    quantityLimit,
+    priorAuth: drug.priorauth,
+    specialtyDrug,
+    stepTherapy,
+  };
+}

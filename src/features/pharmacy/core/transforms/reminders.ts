@@ -1,0 +1,34 @@
+import { PHARMACY_REMINDER_SORT_ORDER } from '../constants';
+import type { MedicationReminder } from '../types/cabinet';
+
+import { equalsIgnoringCase } from './medications';
+
+export const remindersAreForSamePrescription = (a: MedicationReminder, b: MedicationReminder): boolean =>
+  a.medicineClaimId === b.medicineClaimId;
+
+export const findMostUrgentReminder = (
+  reminders: readonly MedicationReminder[],
+): MedicationReminder | undefined =>
+  PHARMACY_REMINDER_SORT_ORDER.flatMap((urgent) =>
+    reminders.filter(({ type }) => equalsIgnoringCase(type, urgent)),
+  ).at(0);
+
+const rankOf = ({ type }: MedicationReminder) => PHARMACY_REMINDER_SORT_ORDER.indexOf(type);
+
+/** Sorts in place: by urgency, then latest trigger date, then name. */
+export const sortMedicationReminders = (reminders: MedicationReminder[]): MedicationReminder[] =>
+  reminders.sort(
+    (a, b) =>
+      rankOf(a) - rankOf(b) ||
+      b.triggerDate.localeCompare(a.triggerDate) ||
+      a.medicineName.localeCompare(b.medicineName),
+  );
+
+/** One reminder per prescription, the most urgent one, whatever its status. */
+export const processMedicationReminders = (reminders: readonly MedicationReminder[]): MedicationReminder[] =>
+  sortMedicationReminders(
+    reminders.filter((reminder) => {
+      const group = reminders.filter((other) => remindersAreForSamePrescription(reminder, other));
+      return group.length === 1 || findMostUrgentReminder(group) === reminder;
+    }),
+  );

@@ -1,0 +1,68 @@
+import type {
+  PricedSavingsSuggestion,
+  PriceOption,
+  RedirectToken,
+  SavingsOpportunity,
+  SavingsSuggestion,
+} from '../../records/savings/types';
+
+type Id = string | undefined;
+type OpportunityLookup = [suggestionId: Id, productId: Id, opportunities: readonly SavingsOpportunity[]];
+type RecommendationLookup = [suggestionId: Id, priceOptions: readonly PriceOption[]];
+
+const tokenOf = (option?: { redirectTokens: RedirectToken[] }) =>
+  option?.redirectTokens.find(({ type }) => type === 'drug-search-comparison-view')?.token;
+
+const optionFor = <Option extends { suggestionId?: string }>(
+  suggestionId: Id,
+  options: readonly Option[] = [],
+) => options.find((option) => option.suggestionId === suggestionId);
+
+const savingsOptionOf = (...[suggestionId, productId, opportunities]: OpportunityLookup) =>
+  productId === undefined
+    ? undefined
+    : optionFor(
+        suggestionId,
+        opportunities.find(({ claim }) => claim.productId === productId)?.savingsOptions,
+      );
+
+export const findSavingsOpportunityPrice = (...lookup: OpportunityLookup): number =>
+  savingsOptionOf(...lookup)?.memberSavings ?? 0;
+
+export const findOpportunitiesRedirectToken = (...lookup: OpportunityLookup): string | undefined =>
+  tokenOf(savingsOptionOf(...lookup));
+
+/** The suggestions that save something on this product, largest saving first. */
+export const setSavingsOpportunitiesPriceAndSort = (
+  suggestions: readonly SavingsSuggestion[],
+  productId: Id,
+  opportunities: readonly SavingsOpportunity[],
+): PricedSavingsSuggestion[] =>
+  suggestions
+    .map((suggestion) => ({
+      ...suggestion,
+      savingsPrice: findSavingsOpportunityPrice(suggestion.suggestionId, productId, opportunities),
+      redirectToken: findOpportunitiesRedirectToken(suggestion.suggestionId, productId, opportunities),
+    }))
+    .filter(({ savingsPrice }) => savingsPrice > 0)
+    .sort((a, b) => b.savingsPrice - a.savingsPrice);
+
+/** Undefined without a price, which is not the same as a price of 0. */
+export const findSavingsRecommendationPrice = (...lookup: RecommendationLookup): number | undefined =>
+  optionFor(...lookup)?.prices.at(0)?.totalMemberCost;
+
+export const findRecommendationsRedirectToken = (...lookup: RecommendationLookup): string | undefined =>
+  tokenOf(optionFor(...lookup));
+
+/** The suggestions that have a price, cheapest first. */
+export const setSavingsRecommendationsPriceAndSort = (
+  suggestions: readonly SavingsSuggestion[],
+  priceOptions: readonly PriceOption[] = [],
+): PricedSavingsSuggestion[] =>
+  suggestions
+    .flatMap((suggestion) => {
+      const savingsPrice = findSavingsRecommendationPrice(suggestion.suggestionId, priceOptions);
+      const redirectToken = findRecommendationsRedirectToken(suggestion.suggestionId, priceOptions);
+      return savingsPrice === undefined ? [] : { ...suggestion, savingsPrice, redirectToken };
+    })
+    .sort((a, b) => a.savingsPrice - b.savingsPrice);
