@@ -77,7 +77,7 @@ it('signs a member in and loads what the dashboard needs, the prior authorizatio
   await until(() => store.getState().priorAuthReferrals.priorAuthReferrals !== null);
   await until(() => store.getState().pharmacy.resources.length > 0);
   const paths = asked.mock.calls.map(([request]) => new URL(request.url).pathname);
-  expect(paths.filter((path) => path.endsWith("/preAuthReferrals"))).toHaveLength(1);
+  expect(paths.filter((path) => path.endsWith('/preAuthReferrals'))).toHaveLength(1);
   asked.mockRestore();
 });
 

@@ -34,6 +34,7 @@ export type SsoWebViewParams = SsoRequest & FrameOptions & { method?: string };
 function useSignOnCookie(url: string, token: string): boolean {
   const [isStored, setIsStored] = useState(false);
   useEffect(() => {
+    if (!token) return;
     const domain = getCookieDomainName(url);
     const cookie = { name: SSO_AUTH_COOKIE, value: token, domain, path: '/am', secure: true };
     setCookie(`https://${domain}/am/idpssoinitpost`, cookie)
@@ -43,7 +44,7 @@ function useSignOnCookie(url: string, token: string): boolean {
   return isStored;
 }
 
-/** Shows a partner or portal page with the member already signed in. */
+/** Shows a partner or portal page with the member already signed in. Without a token it shows the error. */
 export function SsoWebView() {
   const { t } = useTranslation();
   const navigation = useNavigation();
@@ -93,7 +94,7 @@ export function SsoWebView() {
       screenTitle={screenTitle}
       onGoBackPress={onGoBackPress ?? navigation.goBack}
     >
-      {hasFailed && !isWaiting ? (
+      {!authCookie || (hasFailed && !isWaiting) ? (
         <ErrorScreen
           heading={t('screens.ssoWebView.errorTitle')}
           text={t('screens.ssoWebView.errorDescription', { feature: screenTitle })}

@@ -1,0 +1,77 @@
+import { formattedAppAuthUrl } from '@core/api/headers';
+import { useUserResourceLink } from '@core/api/resourceLinks';
+import {
+  buildSsoHeader,
+  buildSsoObject,
+  buildSsoPostObject,
+  getPolicyIdFromUrl,
+  SsoTypes,
+  type SsoRequest,
+} from '@core/api/sso';
+import { EXPRESS_SCRIPTS_ENTITY_ID } from '@core/config/constants';
+import { useAppNavigation } from '@core/navigation/routes';
+import { useAppSelector } from '@core/store/hooks';
+import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
+import { quillonSsoTokenSelector } from '@core/store/userSelectors';
+import { i18n } from '@resources/i18n';
+
+import { PHARMACY_ROUTE_NAMES } from '../routes';
+
+import { primeSsoResponseSelector } from './selectors/home';
+
+/** A stray "%" makes decoding throw; such a link is used as it is. */
+function decoded(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
+function useOpenPartner() {
+  const navigation = useAppNavigation();
+  const token = useAppSelector(quillonSsoTokenSelector);
+  return (requestFor: (token: string) => SsoRequest) =>
+    navigation.navigate(PHARMACY_ROUTE_NAMES.SSO_WEB_VIEW, requestFor(token));
+}
+
+/** Opens the savings service, optionally at a suggestion's redirect token. Does nothing without the link. */
+export function useSavingsSignOn(): (relayState?: string) => void {
+  const open = useOpenPartner();
+  const link = useUserResourceLink(RX_RESOURCE_NAME.MEDICATION_CABINET_BASE_SSO);
+  return (relayState) => {
+    if (!link) return;
+    const title = i18n.t('screens.pharmacy.rxSavingsTitle');
+    open((token) => buildSsoObject(decoded(link), token, SsoTypes.RxssSso, title, relayState));
+  };
+}
+
+/** Opens the home-delivery pharmacy. Undefined for a member without the link. */
+export function useHomeDeliverySignOn(): (() => void) | undefined {
+  const open = useOpenPartner();
+  const link = useUserResourceLink(RX_RESOURCE_NAME.HOME_DELIVERY_MAIL_ORDER_SSO);
+  if (!link) return undefined;
+  return () => {
+    const url = `${decoded(link)}&spEntityID=${EXPRESS_SCRIPTS_ENTITY_ID}`;
+    const title = i18n.t('screens.pharmacy.resources.expressScriptsNavTitle');
+    open((token) => buildSsoObject(url, token, SsoTypes.ExpressScriptsSso, title));
+  };
+}
+
+/** Opens the pharmacy benefit manager. Does nothing until `fetchPrimeSso` has loaded its URL. */
+export function usePrimeSignOn(): () => void {
+  const open = useOpenPartner();
+  const link = useUserResourceLink(RX_RESOURCE_NAME.PRIME_SSO);
+  const response = useAppSelector(primeSsoResponseSelector);
+  return () => {
+    if (!response) return;
+    const policyId = getPolicyIdFromUrl(link ?? '') ?? '';
+    open((token) => ({
+      url: formattedAppAuthUrl(`${response.cidmUrl}&policyId=${policyId}`),
+      postObject: buildSsoPostObject(SsoTypes.Prime, decoded(policyId)),
+      headers: buildSsoHeader(token),
+      screenTitle: i18n.t('screens.pharmacyPrime.webviewTitle'),
+      authCookie: token,
+    }));
+  };
+}
