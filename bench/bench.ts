@@ -1,4 +1,4 @@
-import { readdirSync } from 'node:fs';
+import { globSync, readdirSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 
 import { chromium } from '@playwright/test';
@@ -31,11 +31,20 @@ const slowdown = 4;
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
+/** The sandbox compresses each file on first request, which a real host does ahead of time. */
+const warmUp = (folder: string, url: string) =>
+  Promise.all(
+    globSync('**/*.{js,css,html}', { cwd: folder }).map(async (path) =>
+      (await fetch(`${url}/${path}`, { headers: { 'Accept-Encoding': 'br' } })).arrayBuffer(),
+    ),
+  );
+
 const measure = async <Values>(
   siteFolder: string,
   runScenario: (run: Run) => Promise<Values>,
 ): Promise<Values> => {
   const sandbox = await startSandbox(0, { siteFolder });
+  await warmUp(siteFolder, sandbox.url);
   const browser = await chromium.launch({
     executablePath: requireBrowser(),
     args: ['--disable-background-networking', '--disable-component-update'],

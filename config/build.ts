@@ -1,4 +1,6 @@
 export interface BuildConfiguration {
+  /** The app's ID at the analytics service. Empty for a native build without the analytics SDK. */
+  readonly ADOBE_APP_ID: string;
   /** Scheme and host of the member API: links that begin with "/" are relative to it. */
   readonly API_BASE_URL: string;
   /** "LOCAL" for a server on a developer's machine, "Production", or the name of an acceptance environment. */
@@ -45,6 +47,7 @@ const sandbox = 'http://localhost:8787';
 
 /** By default, a build uses the local sandbox. */
 const localDefaults: BuildConfiguration = {
+  ADOBE_APP_ID: '',
   API_BASE_URL: sandbox,
   API_ENVIRONMENT: 'LOCAL',
   API_TRUSTED_HOSTS: '',

@@ -10,6 +10,30 @@ const withoutValues = (value: unknown): unknown => {
   return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, withoutValues(field)]));
 };
 
+/** Numbers for strings, strings for numbers and booleans, and a null in each list. Links stay usable. */
+const withWrongTypes = (value: unknown): unknown => {
+  if (Array.isArray(value)) return [null, ...value.map(withWrongTypes)];
+  if (typeof value !== 'object' || value === null) return typeof value === 'string' ? 7 : 'n/a';
+  return Object.fromEntries(
+    Object.entries(value).map(([name, field]) => [name, name === '_links' ? field : withWrongTypes(field)]),
+  );
+};
+
+/** From the third level down, lists become objects and objects become strings. */
+const withWrongShapes = (value: unknown, depth = 0): unknown => {
+  if (typeof value !== 'object' || value === null) return value;
+  if (depth > 2) return Array.isArray(value) ? {} : 'n/a';
+  if (Array.isArray(value)) return value.map((item) => withWrongShapes(item, depth + 1));
+  return Object.fromEntries(
+    Object.entries(value).map(([name, field]) => [name, withWrongShapes(field, depth + 1)]),
+  );
+};
+
+const distorted = (distort: (body: unknown) => unknown) => async (respond: () => Promise<Response>) => {
+  const response = await respond();
+  return response.ok && response.body ? Response.json(distort(await response.json())) : response;
+};
+
 type Responder = (original: () => Promise<Response>) => Response | Promise<Response>;
 
 /** Canned responses that can replace an endpoint's normal response. */
@@ -22,10 +46,10 @@ const responders = {
   malformed: () =>
     new Response('<html><p>Gateway says hello', { headers: { 'Content-Type': 'application/json' } }),
   noFields: () => Response.json({}),
-  nulls: async (original) => {
-    const response = await original();
-    return response.ok ? Response.json(withoutValues(await response.json())) : response;
-  },
+  nulls: distorted(withoutValues),
+  wrongTypes: distorted(withWrongTypes),
+  wrongShapes: distorted(withWrongShapes),
+  html: () => new Response('<html><p>Gateway says hello', { headers: { 'Content-Type': 'text/html' } }),
   drop: () => new Response(null, { headers: { [droppedMark]: 'yes' } }),
 } satisfies Record<string, Responder>;
 
@@ -49,6 +73,11 @@ export interface Behaviour {
 export const droppedMark = 'x-sandbox-dropped';
 
 const active = remembered((): Behaviour[] => []);
+
+const served = remembered(() => ({ faults: 0 }));
+
+/** How many requests have had their response replaced. */
+export const faultsServed = (world: World) => served(world).faults;
 
 export const behavioursOf = (world: World): readonly Behaviour[] => active(world);
 
@@ -86,6 +115,7 @@ export const applyBehaviours =
     const behaviour = c.req.path.startsWith('/control') ? undefined : take(world, c.req);
     if (behaviour?.delay) await new Promise((resolve) => setTimeout(resolve, behaviour.delay));
     if (!behaviour?.response) return next();
+    served(world).faults += 1;
     const respond: Responder = responders[behaviour.response];
     c.res = await respond(async () => {
       await next();

@@ -1,7 +1,7 @@
 import type { AuthTokens } from '../src/core/store/member';
 import { sandboxBaseUrl } from '../src/resources/samples/session/urls.ts';
 
-import { behave, behaveNormally, type Behaviour } from './behaviours.ts';
+import { behave, behaveNormally, faultsServed, type Behaviour } from './behaviours.ts';
 import { resetFlags, setFlags, type FlagValues } from './flagValues.ts';
 import { findMember } from './members/index.ts';
 import { clearRecords, recorded } from './recorder.ts';
@@ -13,6 +13,7 @@ import type { World } from './world.ts';
 export const createControl = (world: World) => ({
   behave: (behaviour: Behaviour) => behave(world, behaviour),
   behaveNormally: () => behaveNormally(world),
+  faultsServed: () => faultsServed(world),
   setFlags: (changes: FlagValues) => setFlags(world, changes),
   recorded: (kind: string) => recorded(world, kind),
   clearRecords: () => clearRecords(world),

@@ -1,8 +1,8 @@
 import { createHash } from 'node:crypto';
 import { readFile, stat } from 'node:fs/promises';
 import { extname, join, normalize } from 'node:path';
-import { promisify } from 'node:util';
-import { brotliCompress, constants, gzip } from 'node:zlib';
+
+import { compress, type Encoding } from './compression.ts';
 
 const types: Record<string, string> = {
   '.css': 'text/css; charset=utf-8',
@@ -23,21 +23,21 @@ const types: Record<string, string> = {
 
 const compressible = /^(text|application\/json|image\/svg|font\/ttf)/;
 
-export type Encoding = 'br' | 'gzip' | 'identity';
-
 export interface SiteFile {
   type: string;
   tag: string;
-  bodies: Partial<Record<Encoding, Buffer<ArrayBuffer>>> & { identity: Buffer<ArrayBuffer> };
+  content: Buffer<ArrayBuffer>;
+  /** Absent for types that are compressed already. */
+  compressed?: (encoding: Encoding) => Promise<Buffer<ArrayBuffer>>;
 }
 
-const brotli = promisify(brotliCompress);
-const zip = promisify(gzip);
+/** By content hash and shared by all sandboxes of the process, since browser tests start one per test. */
+const compressedBodies = new Map<string, Promise<Buffer<ArrayBuffer>>>();
 
-const compress = async (content: Buffer<ArrayBuffer>): Promise<SiteFile['bodies']> => {
-  const params = { [constants.BROTLI_PARAM_QUALITY]: 9, [constants.BROTLI_PARAM_SIZE_HINT]: content.length };
-  const [br, gz] = await Promise.all([brotli(content, { params }), zip(content, { level: 9 })]);
-  return { identity: content, br: Buffer.from(br), gzip: Buffer.from(gz) };
+const compressOnce = (tag: string, content: Buffer) => (encoding: Encoding) => {
+  const body = compressedBodies.get(tag + encoding) ?? compress(content, encoding);
+  compressedBodies.set(tag + encoding, body);
+  return body;
 };
 
 /** Reads files from a folder. Each is compressed once and cached until it changes on disk. */
@@ -48,11 +48,12 @@ export const createSite = (folder: string, transform: (text: string) => string) 
     const type = types[extname(path)] ?? 'application/octet-stream';
     const raw = await readFile(path);
     const content = /javascript|html/.test(type) ? Buffer.from(transform(raw.toString())) : Buffer.from(raw);
-    const bodies = compressible.test(type) ? await compress(content) : { identity: content };
+    const tag = `"${createHash('sha256').update(content).digest('base64url').slice(0, 16)}"`;
     return {
       type,
-      tag: `"${createHash('sha256').update(content).digest('base64url').slice(0, 16)}"`,
-      bodies,
+      tag,
+      content,
+      compressed: compressible.test(type) ? compressOnce(tag, content) : undefined,
     };
   };
 

@@ -4,6 +4,7 @@ import { createAdaptorServer, type HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 
 import { createSandbox } from './app.ts';
+import { compressJson } from './compression.ts';
 import type { SandboxOptions } from './world.ts';
 
 /** Starts a new sandbox server. Port 0 picks a free port. Rejects if the port is in use. */
@@ -13,7 +14,7 @@ export const startSandbox = async (port: number, options?: Partial<SandboxOption
   const server = createAdaptorServer({
     fetch: async (request, env) => {
       try {
-        return await fetch(request);
+        return await compressJson(request, await fetch(request));
       } catch {
         (env as HttpBindings).outgoing.destroy();
         return RESPONSE_ALREADY_SENT;

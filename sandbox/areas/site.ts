@@ -1,8 +1,9 @@
 import { html } from 'hono/html';
 
 import { sandboxBaseUrl } from '../../src/resources/samples/session/urls.ts';
+import { encodingFor } from '../compression.ts';
 import { page } from '../pages/page.ts';
-import { createSite, type Encoding, type SiteFile } from '../siteFiles.ts';
+import { createSite, type SiteFile } from '../siteFiles.ts';
 
 import type { ServiceArea } from './area.ts';
 
@@ -25,13 +26,10 @@ const noBuildPage = page({
     <p>No web build found. <a href="/control">Open the control page</a></p>`,
 });
 
-const encodingFor = (accepted: string, { bodies }: SiteFile): Encoding =>
-  (['br', 'gzip'] as const).find((encoding) => bodies[encoding] && accepted.includes(encoding)) ?? 'identity';
-
 /** Files with a content hash in their name are immutable. */
 const isHashed = (path: string) => /[.-][\da-f]{16,}\.\w+$/.test(path);
 
-const respond = (request: Request, path: string, file: SiteFile) => {
+const respond = async (request: Request, path: string, file: SiteFile) => {
   const headers = new Headers({
     'Content-Type': file.type,
     'Cache-Control': isHashed(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
@@ -41,9 +39,10 @@ const respond = (request: Request, path: string, file: SiteFile) => {
   });
   if (file.type.startsWith('text/html')) headers.set('Content-Security-Policy', contentPolicy);
   if (request.headers.get('If-None-Match') === file.tag) return new Response(null, { status: 304, headers });
-  const encoding = encodingFor(request.headers.get('Accept-Encoding') ?? '', file);
-  if (encoding !== 'identity') headers.set('Content-Encoding', encoding);
-  return new Response(file.bodies[encoding], { headers });
+  const encoding = encodingFor(request);
+  if (!encoding || !file.compressed) return new Response(file.content, { headers });
+  headers.set('Content-Encoding', encoding);
+  return new Response(await file.compressed(encoding), { headers });
 };
 
 /** Serves the web build. Paths that don't match a file fall back to index.html. */
@@ -62,7 +61,7 @@ export const site: ServiceArea = (app, world) => {
     if (/^\/(api|oauth|am|flags|telemetry|control)\//.test(c.req.path)) return next();
     const read = readerFor(new URL(c.req.url).origin);
     const path = decodeURI(c.req.path);
-    const file = await read(path);
+    const file = (await read(path)) ?? (await read(`${path}.html`));
     if (file) return respond(c.req.raw, path, file);
     if (/\.\w+$/.test(path)) return next();
     const index = await read('/index.html');

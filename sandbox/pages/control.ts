@@ -15,6 +15,9 @@ const responseLabels: Record<BehaviourResponse, string> = {
   malformed: 'malformed JSON',
   noFields: 'empty JSON object',
   nulls: 'all values null',
+  wrongTypes: 'Fields of the wrong type',
+  wrongShapes: 'Objects for lists, strings for objects',
+  html: 'An HTML page with status 200',
   drop: 'connection dropped',
 };
 

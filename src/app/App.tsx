@@ -3,6 +3,7 @@ import './texts';
 import { setupHttpClient, httpClient } from '@core/api/httpClient';
 import { useAppSelector } from '@core/store/hooks';
 import { userAccessTokenSelector } from '@core/store/userSelectors';
+import { prefetchBaseResources } from '@features/session/public';
 import { AppColumn } from '@ui/components/AppColumn';
 import { DateRangeHost } from '@ui/components/DateRangeHost';
 import { Toast } from '@ui/components/Toast';
@@ -11,8 +12,10 @@ import { StatusBarStyle } from '@ui/theme/StatusBarStyle';
 
 import { Providers } from './Providers';
 import { RootNavigator } from './navigation/RootNavigator';
+import { store } from './store';
 
 setupHttpClient(httpClient);
+prefetchBaseResources(store.dispatch);
 
 /** Unmounts at sign-out, which closes a dialog that the member left open. */
 const MemberDialogs = () => (useAppSelector(userAccessTokenSelector) ? <DateRangeHost /> : null);

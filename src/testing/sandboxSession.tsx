@@ -34,12 +34,14 @@ export async function startSandboxSession(member: string, options?: Partial<Sand
   const { control, fetch } = createSandbox(options);
   /** The path of every request since the sign-in. */
   const requested: string[] = [];
+  let pending = 0;
   const edits = new Map<string | RegExp, (body: never) => unknown>();
 
   handleRequestsWith(async (request) => {
     const { pathname } = new URL(request.url);
     requested.push(pathname);
-    const response = await fetch(request);
+    pending += 1;
+    const response = await fetch(request).finally(() => (pending -= 1));
     const [, edit] =
       [...edits].find(([path]) =>
         typeof path === 'string' ? pathname.endsWith(path) : path.test(pathname),
@@ -63,6 +65,13 @@ export async function startSandboxSession(member: string, options?: Partial<Sand
     requested,
     store,
     wrapper,
+
+    /** Resolves once no request has been in flight for a moment. */
+    async settled() {
+      for (let quiet = 0; quiet < 3; quiet = pending > 0 ? 0 : quiet + 1) {
+        await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+      }
+    },
 
     /** Replaces the member's links with these URLs, by feature name. */
     linkTo(links: Readonly<Record<string, string>>) {

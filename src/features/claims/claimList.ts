@@ -1,3 +1,5 @@
+import { isRecord } from '@core/api/normalize';
+
 import type { Claim } from './types';
 
 export const findClaim = (claims?: readonly Claim[], claimId?: string): Claim | undefined =>
@@ -5,7 +7,7 @@ export const findClaim = (claims?: readonly Claim[], claimId?: string): Claim | 
 
 /** A claim's card is only pressable when the claim has a detail link. */
 export const isAbleToViewClaimDetails = (claim?: Claim): boolean =>
-  !!claim?._links && 'claims-detail-v2' in claim._links;
+  isRecord(claim?._links) && 'claims-detail-v2' in claim._links;
 
 /** Sorts by date of service. The dates are year-first strings, so they sort chronologically. */
 export const getMostRecentClaims = (claims: readonly Claim[]): readonly Claim[] =>

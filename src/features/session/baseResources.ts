@@ -1,9 +1,12 @@
 import { useEffect } from 'react';
 
-import { useGetBaseResourcesQuery } from '@core/api/baseResourcesApi';
+import type { AppDispatch } from '@app/store';
+import { baseResourcesApi, useGetBaseResourcesQuery } from '@core/api/baseResourcesApi';
 import { isUsingSandboxSelector } from '@core/store/baseSelectors';
-import { fetchBaseResourcesSuccess } from '@core/store/baseSlice';
+import { fetchBaseResourcesSuccess, saveAppLanguage } from '@core/store/baseSlice';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
+import { readState } from '@core/store/storeRef';
+import { formatLanguage, i18n } from '@resources/i18n';
 
 export const BASE_RESOURCES_ERROR_TYPE = { UPDATE_REQUIRED: 'UPDATE_REQUIRED' } as const;
 
@@ -11,6 +14,12 @@ const isUpdateRequired = (error: unknown): boolean => {
   const body = (error as { data?: { error?: { type?: string } } } | undefined)?.data;
   return body?.error?.type === BASE_RESOURCES_ERROR_TYPE.UPDATE_REQUIRED;
 };
+
+/** Starts the sign-in screen's request before the first render. */
+export function prefetchBaseResources(dispatch: AppDispatch): void {
+  dispatch(saveAppLanguage({ lng: formatLanguage(i18n.language) }));
+  dispatch(baseResourcesApi.util.prefetch('getBaseResources', { isSandbox: readState().base.isSandbox }, {}));
+}
 
 /** Fetches the base resources (the sign-in and sign-out endpoints) on every mount. */
 export function useBaseResources() {

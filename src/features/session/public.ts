@@ -2,3 +2,4 @@ export { InactivityMonitor } from './InactivityMonitor';
 export { Login } from './screens/Login';
 export { TokenRefreshFail } from './screens/TokenRefreshFail';
 export { useLogout } from './useLogout';
+export { prefetchBaseResources } from './baseResources';

@@ -1,10 +1,24 @@
-import { createTelemetry } from '@platform/telemetry';
+import { buildConfiguration } from '@platform/configuration';
+import { reportError } from '@platform/monitoringClient';
 
-/** The analytics service's event format. */
-export interface ExperienceEvent {
-  xdmData: object;
-}
+import { sandboxClient } from './sandboxClient';
+import type { AnalyticsClient } from './types';
 
-const send = createTelemetry('analytics');
+let client: Promise<AnalyticsClient> | undefined;
 
-export const sendEvent = (event: ExperienceEvent): void => send(event);
+const onError = (error: unknown) => reportError(`Analytics failed: ${String(error)}`, -1);
+
+/** The vendor's native modules are only linked when the key is set (react-native.config.js), so load them on demand. */
+const getClient = () =>
+  (client ??= buildConfiguration.ADOBE_APP_ID
+    ? import('./vendorClient').then(({ startVendorClient }) =>
+        startVendorClient(buildConfiguration.ADOBE_APP_ID),
+      )
+    : Promise.resolve(sandboxClient));
+
+export const sendEvent: AnalyticsClient['sendEvent'] = (event) =>
+  void getClient()
+    .then((loaded) => loaded.sendEvent(event))
+    .catch(onError);
+
+export const getExperienceCloudId = async (): Promise<string> => (await getClient()).getExperienceCloudId();

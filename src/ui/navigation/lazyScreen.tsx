@@ -21,7 +21,7 @@ function Failure({ onRetry }: { onRetry: () => void }) {
   const canGoBack = Boolean(useNavigation().getParent());
   return (
     <BaseScreen disableRefresh hideHeader={!canGoBack}>
-      <ErrorScreen onRetry={onRetry} />
+      <ErrorScreen testID="screen-crashed" onRetry={onRetry} />
     </BaseScreen>
   );
 }

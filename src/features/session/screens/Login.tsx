@@ -16,7 +16,7 @@ import {
   userAccessTokenSelector,
   userResourcesSelector,
 } from '@core/store/userSelectors';
-import { getExperienceCloudId } from '@platform/visitorId';
+import { getExperienceCloudId } from '@platform/analyticsClient';
 import { formatLanguage } from '@resources/i18n';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
