@@ -38,7 +38,11 @@ module.exports = {
       displayName: 'phone',
       preset: 'jest-expo',
       resolver: 'react-native-reanimated/jest/resolver.js',
-      setupFiles: ['react-native-gesture-handler/jestSetup.js', '<rootDir>/jest.setup.ts'],
+      setupFiles: [
+        'react-native-gesture-handler/jestSetup.js',
+        '@shopify/flash-list/jestSetup.js',
+        '<rootDir>/jest.setup.ts',
+      ],
       testMatch: ['<rootDir>/{src,sandbox,scripts,config}/**/*.test.{ts,tsx}'],
       testPathIgnorePatterns: ['/node_modules/', '\\.browser\\.test\\.'],
     },
