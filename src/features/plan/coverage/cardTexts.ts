@@ -1,0 +1,4 @@
+import { registerTexts } from '@resources/i18n';
+import { planComponentTexts } from '@resources/translations/components/plan';
+
+registerTexts({ components: planComponentTexts });
