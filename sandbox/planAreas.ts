@@ -4,6 +4,7 @@ export { contacts } from './areas/contacts.ts';
 export { coverage } from './areas/coverage.ts';
 export { documents } from './areas/documents.ts';
 export { pharmacyHome } from './areas/pharmacyHome.ts';
+export { pharmacyRecords } from './areas/pharmacyRecords.ts';
 export { pharmacySearch } from './areas/pharmacySearch.ts';
 export { priorAuth } from './areas/priorAuth.ts';
 export { settings } from './areas/settings.ts';

@@ -22,6 +22,9 @@ const linkOf = (c: Context<PlanEnv>, feature: string) => {
   const { plan } = c.var;
   if (feature === 'rxSearch') return planUrl(origin, plan, `pharmacy/rxSearch?mid=${c.var.member.mid}`);
   if (feature === 'rxSpecialtyPharmacy') return publicSiteUrl(origin, specialtyPharmacies);
+  // The client appends "&documentID=" to this link, so it needs a query.
+  if (feature === 'medicationCabinetDocumentSearch')
+    return planUrl(origin, plan, 'pharmacy/documents/search?format=pdf');
   const entity = signOnQuery[feature];
   if (entity === undefined) return planUrl(origin, plan, `pharmacy/${feature}`);
   const policy = `policyId=${plan.policyId}${entity}`;

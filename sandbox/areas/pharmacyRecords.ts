@@ -1,0 +1,155 @@
+import { addDays } from 'date-fns/addDays';
+import { parseISO } from 'date-fns/parseISO';
+import type { Context } from 'hono';
+
+import type { DrugInfoResponse, ReminderUpdate } from '../../src/features/pharmacy/core/types/cabinet';
+import { errorResponse } from '../errors.ts';
+import { planUrl } from '../homeDocument.ts';
+import { chooseLanguage } from '../language.ts';
+import {
+  cabinetResponse,
+  detailsResponse,
+  historyResponse,
+  type LinkTo,
+  reminderResponse,
+} from '../pharmacy/records/cabinet.ts';
+import { recordsOfPlan } from '../pharmacy/records/households.ts';
+import { day, type PharmacyRecords, type Prescription } from '../pharmacy/records/records.ts';
+import { letterResponse, reviewsResponse } from '../pharmacy/records/reviews.ts';
+import {
+  opportunitiesResponse,
+  productIdOf,
+  recommendationsResponse,
+  savingsSummaryResponse,
+} from '../pharmacy/records/savings.ts';
+import { drugByNdc } from '../pharmacy/search/drugs.ts';
+import { monographOf } from '../pharmacy/search/monograph.ts';
+import { remembered } from '../world.ts';
+
+import type { PlanArea, PlanEnv } from './area.ts';
+
+type PlanContext = Context<PlanEnv>;
+
+interface NoteRequest {
+  medicineId: number;
+  noteId: number | string;
+  note: string;
+}
+
+const stateOf = remembered(() => ({ byPolicy: new Map<string, PharmacyRecords>(), lastNoteId: 9100 }));
+
+const maxNoteLength = 5000;
+const timestampPattern = /^(\d{4}-\d\d-\d\d)T[\d:.]+(Z|[+-]\d\d:\d\d)$/;
+
+const languageOf = (c: PlanContext) => chooseLanguage(c.req.header('Accept-Language'));
+
+const linksOf =
+  (c: PlanContext): LinkTo =>
+  (path) => ({ href: planUrl(new URL(c.req.url).origin, c.var.plan, `pharmacy/${path}`) });
+
+const bodyOf = <Body>(c: PlanContext): Promise<Partial<Body>> => c.req.json<Body>().catch(() => ({}));
+
+const notFound = (what: string) => errorResponse(404, `There is no such ${what}.`);
+
+/** The medicine cabinet with its notes and reminders, clinical reviews, and prescription savings. */
+export const pharmacyRecords: PlanArea = (routes, world) => {
+  const recordsOf = ({ var: { member, plan } }: PlanContext): PharmacyRecords => {
+    const { byPolicy } = stateOf(world);
+    const records = byPolicy.get(plan.policyId) ?? recordsOfPlan(member, plan, new Date(world.now()));
+    byPolicy.set(plan.policyId, records);
+    return records;
+  };
+  const findPrescription = (c: PlanContext, id: unknown) =>
+    recordsOf(c).prescriptions.find((prescription) => prescription.id === id);
+  const medicationRoute = (path: string, respond: (prescription: Prescription, c: PlanContext) => object) =>
+    routes.get(`/pharmacy/medications/:id${path}`, (c) => {
+      const prescription = findPrescription(c, Number(c.req.param('id')));
+      return prescription ? c.json(respond(prescription, c)) : notFound('medication');
+    });
+
+  routes.get('/pharmacy/medicationCabinetMedications', (c) =>
+    c.json(cabinetResponse(c.var.member.family, recordsOf(c).prescriptions, linksOf(c))),
+  );
+  medicationRoute('', (prescription, c) => detailsResponse(prescription, linksOf(c)));
+  medicationRoute('/history', historyResponse);
+  medicationRoute('/drugInfo', ({ drug }, c): DrugInfoResponse => ({
+    drugDetails: [{ drugCode: drug.ndc }],
+    monographDetails: monographOf(drug, languageOf(c)),
+  }));
+
+  routes.on(['POST', 'PUT', 'DELETE'], '/pharmacy/notes', async (c) => {
+    const { method } = c.req;
+    const { medicineId, noteId, note } = await bodyOf<NoteRequest>(c);
+    const prescription = findPrescription(c, medicineId);
+    if (!prescription) return notFound('medication');
+    if (method === 'POST' && prescription.note)
+      return errorResponse(400, 'The medication already has a note.');
+    if (method !== 'POST' && (!noteId || prescription.note?.noteId !== noteId)) return notFound('note');
+    if (method === 'DELETE') {
+      prescription.note = undefined;
+      return c.body(null, 204);
+    }
+    if (!note || note.length > maxNoteLength) {
+      return errorResponse(400, `A note has 1 to ${maxNoteLength} characters.`);
+    }
+    prescription.note = { noteId: prescription.note?.noteId ?? ++stateOf(world).lastNoteId, note };
+    return c.json(prescription.note);
+  });
+
+  routes.get('/pharmacy/reminders', (c) =>
+    timestampPattern.test(c.req.query('dateAndTime') ?? '')
+      ? c.json(recordsOf(c).reminders.map((reminder) => reminderResponse(reminder, linksOf(c))))
+      : errorResponse(400, 'dateAndTime must be an ISO 8601 timestamp with an offset.'),
+  );
+
+  routes.put('/pharmacy/reminders/:action{snooze|dismiss}', async (c) => {
+    const { medicineClaimId, type, status, statusDayCount = 0 } = await bodyOf<ReminderUpdate>(c);
+    const [, today] = timestampPattern.exec(c.req.query('requestingTimestamp') ?? '') ?? [];
+    if (!today)
+      return errorResponse(400, 'requestingTimestamp must be an ISO 8601 timestamp with an offset.');
+    const isSnooze = c.req.param('action') === 'snooze';
+    if (isSnooze ? status !== 'Snoozed' || !(statusDayCount > 0) : status !== 'Dismissed') {
+      return errorResponse(400, 'The status or day count does not match the action.');
+    }
+    const reminder = recordsOf(c).reminders.find(
+      (candidate) => candidate.prescription.id === medicineClaimId && candidate.type === type,
+    );
+    if (!reminder) return notFound('reminder');
+    reminder.status = status;
+    if (isSnooze) reminder.triggerDate = day(addDays(parseISO(today), statusDayCount));
+    return c.body(null, 204);
+  });
+
+  routes.get('/pharmacy/medicationCabinetPriorAuthorization', (c) =>
+    c.json(reviewsResponse(c.var.member.family, recordsOf(c).reviews, languageOf(c))),
+  );
+  routes.get(
+    '/pharmacy/documents/search',
+    (c) => letterResponse(recordsOf(c).reviews, c.req.query('documentID')) ?? notFound('document'),
+  );
+
+  routes.get('/pharmacy/medicationCabinetOpportunities', (c) =>
+    c.json(opportunitiesResponse(c.var.member.family, recordsOf(c), languageOf(c))),
+  );
+  routes.get('/pharmacy/medicationCabinetSavings', (c) =>
+    c.json(savingsSummaryResponse(c.var.member.family, recordsOf(c))),
+  );
+  routes.get('/pharmacy/medicationCabinetId', (c) =>
+    c.json(
+      [...new Set(c.req.query('ndcs')?.split(','))].flatMap((ndc) => {
+        const drug = drugByNdc(ndc);
+        return drug ? { ndc, productId: productIdOf(drug) } : [];
+      }),
+    ),
+  );
+  routes.get('/pharmacy/medicationCabinetRecommendations', (c) => {
+    const { ndc = '', ncpdps, quantity } = c.req.query();
+    if (!/^\d{11}$/.test(ndc) || !ncpdps || !(Number(quantity) > 0)) {
+      return errorResponse(400, 'ndc (without hyphens), ncpdps and quantity are required.');
+    }
+    const drug = drugByNdc(ndc);
+    return drug
+      ? c.json(recommendationsResponse(c.var.member, drug, Number(quantity), languageOf(c)))
+      : notFound('drug');
+  });
+};

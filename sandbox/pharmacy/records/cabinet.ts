@@ -1,0 +1,141 @@
+import { addDays } from 'date-fns/addDays';
+import { subDays } from 'date-fns/subDays';
+
+import type {
+  CabinetMedication,
+  MedicationDetailsResponse,
+  MedicationReminder,
+  MedicineCabinetResponse,
+  RxHistoryResponse,
+} from '../../../src/features/pharmacy/core/types/cabinet';
+import type { Person } from '../../members/types.ts';
+
+import { cents, copayOf, day, fullNameOf, namesOf, type Prescription, type Reminder } from './records.ts';
+
+/** Makes the link to a path below the plan's pharmacy URL. */
+export type LinkTo = (path: string) => { href: string };
+
+const daysOfSupply = 30;
+
+const rxNumberOf = ({ id }: Prescription) => String(6_300_000 + id * 7);
+
+function drugOf({ drug, isIncomplete }: Prescription) {
+  const [dosageStrength, unit] = drug.strength.split(' ');
+  return {
+    dosageForm: drug.form,
+    dosageStrength,
+    ...(!isIncomplete && { drugName: drug.product, drugStrengthUnit: unit }),
+  };
+}
+
+const medicationLinks = ({ id }: Prescription, linkTo: LinkTo) => ({
+  drugInfo: linkTo(`medications/${id}/drugInfo`),
+  medicationDetails: linkTo(`medications/${id}`),
+});
+
+function medicationOf(prescription: Prescription): Omit<CabinetMedication, '_links'> {
+  const { drug, filledOn, pharmacy, refillsRemaining, isIncomplete } = prescription;
+  return {
+    ...drugOf(prescription),
+    nationalDrugCode: drug.ndc,
+    rxNumber: rxNumberOf(prescription),
+    rxStatus: prescription.status,
+    pastMedicineFlag: prescription.isPast ? 'Past' : 'Current',
+    prescriberName: prescription.prescriber,
+    drugFillDate: day(filledOn),
+    nextRefillDate: refillsRemaining > 0 ? day(addDays(filledOn, daysOfSupply)) : undefined,
+    authorizedRefillCount: prescription.authorizedRefills,
+    refillsRemaining,
+    lastFillDetails: {
+      lastRefillDate: day(filledOn),
+      pharmacyNpi: pharmacy.npi,
+      ...(!isIncomplete && {
+        pharmacyName: pharmacy.name,
+        pharmacyPhoneNumber: pharmacy.phone,
+        totalPrice: cents(drug.price),
+        memberPaidAmount: copayOf(drug),
+      }),
+    },
+  };
+}
+
+export const cabinetResponse = (
+  family: readonly Person[],
+  prescriptions: readonly Prescription[],
+  linkTo: LinkTo,
+): MedicineCabinetResponse =>
+  family.map((person) => ({
+    mid: Number(person.mid),
+    ...namesOf(person),
+    medications: prescriptions
+      .filter((prescription) => prescription.person === person)
+      .map((prescription) => ({
+        ...medicationOf(prescription),
+        _links: { ...medicationLinks(prescription, linkTo), reminders: linkTo('reminders') },
+      })),
+  }));
+
+export function detailsResponse(prescription: Prescription, linkTo: LinkTo): MedicationDetailsResponse {
+  const { id, drug, person, note } = prescription;
+  const notes = linkTo('notes');
+  return {
+    ...medicationOf(prescription),
+    mid: Number(person.mid),
+    medicineId: id,
+    notes: note ? [note] : [],
+    specialtyDrug: !!drug.specialty,
+    quantityDispensed: drug.recommended30DayQty,
+    refillInfo: {
+      daysOfSupply,
+      ...(!prescription.isIncomplete && {
+        estimatedRefillCost: copayOf(drug),
+        perUnitPrice: `$${(copayOf(drug) / drug.recommended30DayQty).toFixed(2)}`,
+      }),
+    },
+    _links: {
+      rxHistorySummary: linkTo(`medications/${id}/history`),
+      createNotes: notes,
+      updateNotes: notes,
+      deleteNotes: notes,
+    },
+  };
+}
+
+/** One claim for the first fill and one for each refill, newest first. */
+export function historyResponse(prescription: Prescription): RxHistoryResponse {
+  const { id, drug, authorizedRefills, refillsRemaining, isIncomplete } = prescription;
+  const prescriptionInformation = Array.from(
+    { length: 1 + authorizedRefills - refillsRemaining },
+    (_, index) => ({
+      ...drugOf(prescription),
+      documentControlNumber: `26${id}${4100 - index * 13}`,
+      pharmacy: prescription.pharmacy.name,
+      patient: fullNameOf(prescription.person),
+      filledOn: day(subDays(prescription.filledOn, index * daysOfSupply)),
+      prescriptionNumber: rxNumberOf(prescription),
+      quantity: drug.recommended30DayQty,
+      daysSupply: daysOfSupply,
+      ...(!isIncomplete && {
+        totalAllowed: cents(drug.price),
+        amountYouMayOwe: copayOf(drug),
+        memberPaid: copayOf(drug),
+      }),
+    }),
+  );
+  return { memberPrescriptions: [{ prescriptionInformation }] };
+}
+
+export const reminderResponse = (
+  { prescription, ...reminder }: Reminder,
+  linkTo: LinkTo,
+): MedicationReminder => ({
+  ...reminder,
+  medicineClaimId: prescription.id,
+  medicineName: prescription.drug.product,
+  memberName: fullNameOf(prescription.person),
+  _links: {
+    ...medicationLinks(prescription, linkTo),
+    snoozeReminder: linkTo('reminders/snooze?requestingTimestamp={requestingTimestamp}'),
+    dismissReminder: linkTo('reminders/dismiss?requestingTimestamp={requestingTimestamp}'),
+  },
+});
