@@ -1,4 +1,9 @@
 import { LiveChatNavigator } from '@features/messages/chat/entries';
+import {
+  ClinicalReviewDetails,
+  ClinicalReviewDocument,
+  ClinicalReviews,
+} from '@features/pharmacy/records/entries';
 import { SpendingNavigator } from '@features/plan/spending/entries';
 import { modal, Stack } from '@ui/navigation/Stack';
 
@@ -23,6 +28,9 @@ export const ClaimNavigator = () => (
     <Stack.Screen name="ClaimTerms" component={ClaimTerms} options={modal} />
     <Stack.Screen name="PreChatForm" component={LiveChatNavigator} />
     <Stack.Screen name="Spending" component={SpendingNavigator} />
+    <Stack.Screen name="ClinicalReviews" component={ClinicalReviews} />
+    <Stack.Screen name="ClinicalReviewDetails" component={ClinicalReviewDetails} />
+    <Stack.Screen name="ClinicalReviewDocument" component={ClinicalReviewDocument} />
     <Stack.Screen name="FiltersClaims" component={FiltersClaims} />
     <Stack.Screen name="FilterClaimsByDateRange" component={FilterClaimsByDateRange} />
     <Stack.Screen name="FilterClaimsByMember" component={FilterClaimsByMember} />

@@ -6,7 +6,7 @@ export { getMostRecentClaims } from './claimList';
 export { ClaimCard } from './components/ClaimCard';
 export { ClaimCardSkeleton } from './components/ClaimCardSkeleton';
 export { ClaimCategoryIcon } from './components/ClaimCategoryIcon';
-export { ClaimExpertButtons } from './components/ClaimExpert';
+export { ClaimExpert } from './components/ClaimExpert';
 export { CostCard } from './components/CostCard';
 export { StatusTracker } from './components/StatusTracker';
 export { claimsCarouselHeight } from './components/carouselHeight';

@@ -17,7 +17,7 @@ import { CLAIMS_ROUTE_NAMES } from '../routes';
 const label = { fontWeight: '700', color: '$claimsLinkColor' } as const;
 
 /** Chat with or call a claims expert. The screen's stack must mount `LiveChatNavigator` as "PreChatForm". */
-export function ClaimExpertButtons({ phone }: { phone?: string }) {
+function ClaimExpertButtons({ phone }: { phone?: string }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const canChat = useFeaturePermission(RESOURCE_NAME.LIVE_CHAT);

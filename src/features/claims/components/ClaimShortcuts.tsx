@@ -5,6 +5,7 @@ import { useAppNavigation } from '@core/navigation/routes';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 import { NudgeCard } from '@ui/components/NudgeCard';
 import { MoneyBillsIcon } from '@ui/icons/MoneyBillsIcon';
+import { RxIcon } from '@ui/icons/RxIcon';
 import { Column } from '@ui/primitives/Box';
 
 import { CLAIMS_ROUTE_NAMES } from '../routes';
@@ -14,8 +15,18 @@ export function ClaimShortcuts() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const canViewSpending = useFeaturePermission(RESOURCE_NAME.TIERED_SPENDING_SUMMARY);
+  const hasPharmacy = useFeaturePermission(RESOURCE_NAME.FIND_CARE_RX);
   return (
     <Column mx={20} mb={12} gap={12}>
+      {hasPharmacy && (
+        <NudgeCard
+          testID="clinical-reviews"
+          headline={t('screens.claims.clinical_reviews')}
+          text={t('screens.claims.clinical_reviews_copy')}
+          icon={<RxIcon color="$buttonColor" />}
+          onPress={() => navigation.navigate(CLAIMS_ROUTE_NAMES.CLINICAL_REVIEWS)}
+        />
+      )}
       {canViewSpending && (
         <NudgeCard
           headline={t('screens.claims.my_spending')}

@@ -53,6 +53,7 @@ export const medicineCabinetTexts = {
   },
   pharmacyRxDetails: {
     title: { en: 'Prescription Details', es: 'Detalles de la receta' },
+    viewNotes: { en: 'View Prescription Notes', es: 'Ver las notas de la receta' },
     savings: {
       saveUpTo: { en: 'Save up to', es: 'Ahorre hasta' },
       onThisPrescription: { en: 'on this prescription.', es: 'en esta receta.' },

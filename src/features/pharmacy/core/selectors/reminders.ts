@@ -1,14 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit';
 
-import { dateHasPassed } from '@core/utils/dates';
-
 import { PHARMACY_REMINDER_STATUSES } from '../constants';
-import { processMedicationReminders } from '../transforms/reminders';
+import { isSnoozed, processMedicationReminders } from '../transforms/reminders';
 import type { MedicationReminder } from '../types/cabinet';
 
 import { fieldsOf } from './fields';
 
-const { DISMISSED, SNOOZED } = PHARMACY_REMINDER_STATUSES;
+const { DISMISSED } = PHARMACY_REMINDER_STATUSES;
 
 const reminderField = fieldsOf(({ reminders }) => reminders);
 
@@ -19,9 +17,7 @@ const processed = createSelector([stored], processMedicationReminders);
 const notDismissed = (reminders: MedicationReminder[]) =>
   reminders.filter(({ status }) => status !== DISMISSED);
 const active = (reminders: MedicationReminder[]) =>
-  notDismissed(reminders).filter(
-    ({ status, triggerDate }) => status !== SNOOZED || dateHasPassed(triggerDate),
-  );
+  notDismissed(reminders).filter((reminder) => !isSnoozed(reminder));
 
 export const medicineCabinetRemindersSelector = createSelector([stored], notDismissed);
 export const medicineCabinetActiveRemindersSelector = createSelector([stored], active);

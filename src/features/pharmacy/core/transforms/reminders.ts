@@ -1,4 +1,6 @@
-import { PHARMACY_REMINDER_SORT_ORDER } from '../constants';
+import { dateHasPassed } from '@core/utils/dates';
+
+import { PHARMACY_REMINDER_SORT_ORDER, PHARMACY_REMINDER_STATUSES } from '../constants';
 import type { MedicationReminder } from '../types/cabinet';
 
 import { equalsIgnoringCase } from './medications';
@@ -32,3 +34,7 @@ export const processMedicationReminders = (reminders: readonly MedicationReminde
       return group.length === 1 || findMostUrgentReminder(group) === reminder;
     }),
   );
+
+/** A snoozed reminder is active again once its trigger date has passed. */
+export const isSnoozed = ({ status, triggerDate }: MedicationReminder): boolean =>
+  status === PHARMACY_REMINDER_STATUSES.SNOOZED && !dateHasPassed(triggerDate);

@@ -1,0 +1,28 @@
+import type { PrescriptionRow } from '../../core/types/cabinet';
+import type { PharmacyRoutes } from '../../routes';
+import { dosageOf } from '../displayValues';
+
+import type { PharmacyRxCardProps } from './components/PharmacyRxCard';
+
+export const rxCardProps = (row: PrescriptionRow): Omit<PharmacyRxCardProps, 'onPress'> => ({
+  drugName: row.drugName,
+  patient: row.member,
+  mid: row.mid,
+  nationalDrugCode: row.nationalDrugCode,
+  pastMedicineFlag: row.pastMedicineFlag,
+  refillDate: row.refillDate,
+  refillStatus: row.refillStatus,
+  clinicalReviewStatus: row.clinicalReviewStatus,
+  dosageForm: row.dosageForm,
+  dosageStrengthAndUnit: dosageOf(row),
+});
+
+export const rxDetailsParams = (row: PrescriptionRow): PharmacyRoutes['PharmacyRxDetails'] => ({
+  medicationInfo: {
+    drugName: row.drugName,
+    member: row.member,
+    pharmacyNpi: row.pharmacyNpi,
+    nationalDrugCode: row.nationalDrugCode,
+  },
+  urls: { drugInfo: row.drugInfoUrl, medicationDetails: row.medicationDetailsUrl },
+});

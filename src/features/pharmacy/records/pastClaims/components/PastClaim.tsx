@@ -1,0 +1,67 @@
+import { useTranslation } from 'react-i18next';
+
+import { formattedDate } from '@core/utils/dates';
+import { CLAIM_CATEGORIES, ClaimCategoryIcon, CostCard } from '@features/claims/public';
+import { CardDetailItem } from '@ui/components/CardDetailItem';
+import { Column, Row } from '@ui/primitives/Box';
+import { Heading } from '@ui/primitives/Paragraph';
+
+import type { PastPharmacyClaim } from '../../../core/types/cabinet';
+import { HeaderBlock } from '../../components/HeaderBlock';
+import { dosageOf } from '../../displayValues';
+
+/** The summary and the costs of one pharmacy claim. */
+export function PastClaim({ claim }: { claim: PastPharmacyClaim }) {
+  const { t } = useTranslation();
+  const label = (key: string) => `${t(`screens.pharmacyPastClaimDetails.${key}`)}:`;
+  const item = (key: string, value?: string) => (
+    <CardDetailItem orientation="vertical" unrestrictLines width="50%" label={label(key)} value={value} />
+  );
+  const notAvailable = t('screens.pharmacyPastClaimDetails.notAvailable');
+  const total = { amountType: 'currency', bold: true } as const;
+  const lineItems = [
+    {
+      label: claim.drugName || t('screens.pharmacyRx.prescriptionNotAvailable'),
+      // An empty amount would read "Unavailable".
+      amount: ' ',
+      isHeading: true,
+      bold: true,
+    },
+    { label: label('form'), amount: claim.dosageForm || notAvailable },
+    { label: label('dosage'), amount: dosageOf(claim, notAvailable) },
+    { label: label('rxNumber'), amount: claim.prescriptionNumber },
+    { label: label('quantity'), amount: claim.quantity },
+    { label: label('numberOfDays'), amount: claim.daysSupply },
+    { label: label('claimTotal'), amount: claim.totalAllowed, ...total },
+    {
+      label: label('youMayOwe'),
+      amount: claim.memberPaid,
+      backgroundColor: '$youMayOweRowColor' as const,
+      ...total,
+    },
+  ];
+
+  return (
+    <>
+      <HeaderBlock gap={12}>
+        <Row alignItems="center" gap={8}>
+          <ClaimCategoryIcon category={CLAIM_CATEGORIES.PHARMACY} />
+          <Heading fontSize={16} lineHeight={24} flexShrink={1}>
+            {claim.pharmacy || notAvailable}
+          </Heading>
+        </Row>
+        <Row>
+          {item('member', claim.patient)}
+          {item('serviceDate', formattedDate(claim.filledOn))}
+        </Row>
+        <Row>
+          {item('claimNumber', claim.documentControlNumber)}
+          {item('claimType', t('screens.pharmacyPastClaimDetails.prescriptionDrug'))}
+        </Row>
+      </HeaderBlock>
+      <Column pt={20}>
+        <CostCard serviceCosts={[{ lineItems }]} />
+      </Column>
+    </>
+  );
+}

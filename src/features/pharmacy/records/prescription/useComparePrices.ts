@@ -1,0 +1,71 @@
+import { useRef, useState } from 'react';
+
+import { useAppNavigation } from '@core/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@core/store/hooks';
+import type { Coordinates } from '@core/utils/location';
+import { useCurrentLocation } from '@features/map/public';
+
+import { PHARMACY_LIST_TAB } from '../../core/constants';
+import { isUsingCurrentLocationSelector } from '../../core/selectors/drugSearch';
+import { favoritePharmacyLocationSelector } from '../../core/selectors/favorite';
+import {
+  runDrugPriceSearchWithCurrentLocation,
+  runDrugPriceSearchWithMapLocation,
+  runDrugPriceSearchWithSearchTerm,
+  updateDrugSearchLocation,
+} from '../../core/slice';
+import { PHARMACY_ROUTE_NAMES } from '../../routes';
+
+/** Compares a drug's prices around the favorite pharmacy, else the device, else a place that the member enters. */
+export function useComparePrices(drugCode: string | undefined, isSpecialty: boolean | undefined) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const favorite = useAppSelector(favoritePharmacyLocationSelector);
+  const isUsingCurrentLocation = useAppSelector(isUsingCurrentLocationSelector);
+  const { getCurrentLocation } = useCurrentLocation();
+  const [isAskingForLocation, setIsAskingForLocation] = useState(false);
+  const isLocating = useRef(false);
+
+  const openComparison = () =>
+    navigation.navigate(
+      PHARMACY_ROUTE_NAMES.COMPARE_PRICES,
+      isSpecialty ? { initialPharmacyListTab: PHARMACY_LIST_TAB.HOME_DELIVERY } : undefined,
+    );
+
+  const search = (location: string | Coordinates) => {
+    if (typeof location === 'string') {
+      dispatch(runDrugPriceSearchWithSearchTerm({ drugCode, searchTerm: location }));
+    } else {
+      dispatch(updateDrugSearchLocation(location));
+      dispatch(runDrugPriceSearchWithCurrentLocation({ coordinates: location, drugCode }));
+    }
+  };
+
+  const compare = async () => {
+    if (favorite) {
+      const { coordinates } = favorite;
+      dispatch(runDrugPriceSearchWithMapLocation({ coordinates, drugCode, isFavoritePharmacySearch: true }));
+      return openComparison();
+    }
+    if (isLocating.current) return;
+    isLocating.current = true;
+    const coordinates = isUsingCurrentLocation ? (await getCurrentLocation()).coordinates : null;
+    isLocating.current = false;
+    // The member may have left while the device was being located.
+    if (!navigation.isFocused()) return;
+    if (!coordinates) return setIsAskingForLocation(true);
+    search(coordinates);
+    openComparison();
+  };
+
+  return {
+    comparePrices: drugCode ? () => void compare() : undefined,
+    locationDialogProps: {
+      visible: isAskingForLocation,
+      close: () => setIsAskingForLocation(false),
+      reopenDialog: () => setIsAskingForLocation(true),
+      onSearch: search,
+      onNavigate: openComparison,
+    },
+  };
+}

@@ -1,0 +1,44 @@
+import { useTranslation } from 'react-i18next';
+
+import { formattedDate } from '@core/utils/dates';
+import { Card } from '@ui/components/Card';
+import { Paragraph } from '@ui/primitives/Paragraph';
+
+import { DetailLine } from '../../components/DetailLine';
+import { mapClinicalReviewDetails } from '../reviewDetails';
+import type { ClinicalReviewCase } from '../types';
+
+import { ReviewHeading } from './ReviewHeading';
+
+interface ClinicalReviewCardProps {
+  review: ClinicalReviewCase;
+  onCardPress: (review: ClinicalReviewCase) => void;
+}
+
+export function ClinicalReviewCard({ review, onCardPress }: ClinicalReviewCardProps) {
+  const { t } = useTranslation();
+  const details = mapClinicalReviewDetails(review);
+  if (!details) return null;
+  return (
+    <Card
+      testID="clinical-review-card"
+      containerStackProps={{ paddingVertical: 16 }}
+      onPress={() => onCardPress(review)}
+    >
+      <ReviewHeading status={details.status}>
+        <Paragraph fontWeight="700" flex={1}>
+          {details.drugName || t('components.clinicalReviewCard.drugNameNotAvailable')}
+        </Paragraph>
+      </ReviewHeading>
+      <DetailLine label={t('components.clinicalReviewCard.member')} value={details.memberName || ' '} />
+      <DetailLine
+        label={t('components.clinicalReviewCard.provider')}
+        value={details.providerName || t('components.clinicalReviewCard.notAvailable')}
+      />
+      <DetailLine
+        label={t('components.clinicalReviewCard.submittedOn')}
+        value={formattedDate(details.submittedDate)}
+      />
+    </Card>
+  );
+}

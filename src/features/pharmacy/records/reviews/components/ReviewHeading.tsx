@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { Badge } from '@ui/components/Badge';
+import { AlertTriangleIcon } from '@ui/icons/AlertTriangleIcon';
+import { Row } from '@ui/primitives/Box';
+
+import { clinicalReviewBadgeLabel, clinicalReviewBadgeVariant } from '../reviewDetails';
+import { CLINICAL_REVIEW_STATUS_CODE } from '../statusCodes';
+
+/** The drug name with the status badge at its right. */
+export function ReviewHeading({ status, children }: { status?: string; children: ReactNode }) {
+  const { t } = useTranslation();
+  const isExpiring = status === CLINICAL_REVIEW_STATUS_CODE.EXPIRING;
+  return (
+    <Row alignItems="flex-start" justifyContent="space-between" gap={12} mb={12}>
+      {children}
+      {status ? (
+        <Badge
+          label={t(`components.badge.${clinicalReviewBadgeLabel(status)}`)}
+          variant={clinicalReviewBadgeVariant(status)}
+          icon={isExpiring ? <AlertTriangleIcon size={16} color="$gray5" /> : undefined}
+        />
+      ) : null}
+    </Row>
+  );
+}

@@ -1,0 +1,5 @@
+import '../texts';
+
+export { ClinicalReviewDetails } from './screens/ClinicalReviewDetails';
+export { ClinicalReviewDocument } from './screens/ClinicalReviewDocument';
+export { ClinicalReviews } from './screens/ClinicalReviews';

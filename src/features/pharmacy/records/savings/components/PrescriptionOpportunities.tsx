@@ -1,0 +1,51 @@
+import { useAppDispatch, useAppSelector } from '@core/store/hooks';
+
+import { medicineCabinetMedicationDetailsSelector } from '../../../core/selectors/cabinet';
+import { productIdMapSelector, rxssOpportunitiesSelector } from '../../../core/selectors/savings';
+import { fetchMedicineCabinetOpportunities } from '../../../core/slice';
+import { setSavingsOpportunitiesPriceAndSort } from '../../../core/transforms/savings';
+import type { PharmacyRoutes } from '../../../routes';
+import { HeaderBlock } from '../../components/HeaderBlock';
+import { PharmacyRxInfo } from '../../components/PharmacyRxInfo';
+import { useClinicalReviewOf } from '../../useClinicalReviewOf';
+import { useSavingsOpportunitiesAndSuggestions } from '../memberSavings';
+
+import { SavingsSuggestions } from './SavingsSuggestions';
+
+/** Savings on the prescription whose details are open. They were loaded with the pharmacy home document. */
+export function PrescriptionOpportunities({
+  medicationInfo,
+  dosageForm,
+  dosageAmount,
+}: PharmacyRoutes['SavingsOpportunities']) {
+  const dispatch = useAppDispatch();
+  const details = useAppSelector(medicineCabinetMedicationDetailsSelector);
+  const productId = useAppSelector(productIdMapSelector)[details?.nationalDrugCode ?? ''];
+  const { opportunities: records, loading, error } = useAppSelector(rxssOpportunitiesSelector);
+  const { suggestions, opportunities } = useSavingsOpportunitiesAndSuggestions(records, medicationInfo?.mid);
+  const { clinicalReview } = useClinicalReviewOf(details);
+  return (
+    <>
+      {medicationInfo && (
+        <HeaderBlock>
+          <PharmacyRxInfo
+            {...{ medicationInfo, dosageForm }}
+            dosageStrengthAndUnit={dosageAmount}
+            rxStatus={details?.rxStatus}
+            pastMedicineFlag={details?.pastMedicineFlag}
+            clinicalReviewStatusCode={clinicalReview?.statusCode}
+            lastFillDetails={details?.lastFillDetails}
+            showLastFillPrice
+          />
+        </HeaderBlock>
+      )}
+      <SavingsSuggestions
+        category="opportunities"
+        suggestions={setSavingsOpportunitiesPriceAndSort(suggestions, productId, opportunities)}
+        isLoading={loading}
+        hasError={error}
+        onRetry={() => dispatch(fetchMedicineCabinetOpportunities())}
+      />
+    </>
+  );
+}

@@ -1,0 +1,91 @@
+import { useTranslation } from 'react-i18next';
+
+import { Button } from '@ui/components/Button';
+import { ExternalLinkIcon } from '@ui/icons/ExternalLinkIcon';
+import { type BoxProps, Column, Row } from '@ui/primitives/Box';
+import { Paragraph, Span } from '@ui/primitives/Paragraph';
+import { Pressable } from '@ui/primitives/Pressable';
+
+import { CashAndPillPicture } from './CashAndPillPicture';
+
+const banner: BoxProps = { bg: '$secondaryBlue4', borderRadius: 16, mx: 20, mt: 20 };
+
+interface BannerProps {
+  /** A formatted dollar amount. */
+  savingsAmount: string;
+  onPress: () => void;
+}
+
+/** The member's total savings on the pharmacy landing. It takes no space while the mini banner shows. */
+export function SavingsBanner({
+  savingsAmount,
+  isMiniSavingsBannerVisible,
+  onPress,
+}: BannerProps & { isMiniSavingsBannerVisible: boolean }) {
+  const { t } = useTranslation();
+  return (
+    <Column
+      testID="savings-banner"
+      {...banner}
+      p={20}
+      gap={16}
+      display={isMiniSavingsBannerVisible ? 'none' : 'flex'}
+    >
+      <Row alignItems="center" justifyContent="center" gap={16}>
+        <CashAndPillPicture size={80} />
+        <Column flexShrink={1} accessible>
+          <Paragraph color="$textLight">
+            {t('components.rxssSavings.youCan')}
+            <Span fontWeight="700">{t('components.rxssSavings.saveUpTo')}</Span>
+          </Paragraph>
+          <Paragraph color="$textLight" fontSize={36} lineHeight={44} fontWeight="700">
+            {savingsAmount}
+          </Paragraph>
+          <Paragraph color="$textLight">{t('components.rxssSavings.inRxSavings')}</Paragraph>
+        </Column>
+      </Row>
+      <Button
+        variant="secondary"
+        buttonText={t('components.rxssSavings.savingsBannerButton')}
+        iconAfter={<ExternalLinkIcon size={18} color="$rxssButtonColor" />}
+        style={{
+          color: '$rxssButtonColor',
+          borderColor: '$rxssButtonColor',
+          backgroundColor: '$rxssButtonBackgroundColor',
+        }}
+        onPress={onPress}
+      />
+    </Column>
+  );
+}
+
+/** Stays at the top of the landing once the large banner has scrolled away. */
+export function MiniSavingsBanner({ savingsAmount, onPress }: BannerProps) {
+  const { t } = useTranslation();
+  return (
+    <Row testID="mini-savings-banner" {...banner} px={16} gap={12} alignItems="center">
+      <Paragraph size="$3" color="$textLight" flex={1} py={8}>
+        {t('components.rxssSavings.miniBannerHeader')} <Span fontWeight="700">{savingsAmount}</Span>
+      </Paragraph>
+      <Pressable role="link" flexDirection="row" alignItems="center" gap={4} minHeight={44} onPress={onPress}>
+        <Paragraph size="$3" color="$textLight" textDecorationLine="underline">
+          {t('components.rxssSavings.miniBannerButton')}
+        </Paragraph>
+        <ExternalLinkIcon size={16} color="$textLight" />
+      </Pressable>
+    </Row>
+  );
+}
+
+/** Shown while the savings service has no total yet. */
+export function CheckingSavingsBanner() {
+  const { t } = useTranslation();
+  return (
+    <Row testID="checking-savings-banner" {...banner} p={20} gap={16} alignItems="center">
+      <CashAndPillPicture size={56} />
+      <Paragraph size="$3" color="$textLight" flex={1}>
+        {t('components.rxssSavings.loadingDescription')}
+      </Paragraph>
+    </Row>
+  );
+}
