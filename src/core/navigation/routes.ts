@@ -9,7 +9,7 @@ export interface RegisteredRoutes {
   Login: undefined;
   TokenRefreshFail: undefined;
   BottomTab: Nested<Pick<RegisteredRoutes, 'Home'>>;
-  Home: { screen: 'Dashboard' } | undefined;
+  Home: Nested<Pick<RegisteredRoutes, 'Dashboard' | 'IdCardsEntry'>>;
 }
 
 export type AppRoutes = { [Name in keyof RegisteredRoutes]: RegisteredRoutes[Name] };

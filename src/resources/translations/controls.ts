@@ -2,6 +2,7 @@ import type { TextTree } from './texts';
 
 /** Accessibility labels for icon-only controls. */
 export const controlTexts = {
+  about: { en: 'About: {{name}}', es: 'Información: {{name}}' },
   account: { en: 'Account', es: 'Cuenta' },
   back: { en: 'Back', es: 'Volver' },
   clearFilters: { en: 'Clear filters', es: 'Quitar los filtros' },

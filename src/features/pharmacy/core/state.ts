@@ -145,6 +145,8 @@ export const initialState = {
     drugCode: none<string>(),
     drugSummary: none<UIComparePriceDrugSummary>(),
     hasError: false,
+    /** The action that started the last comparison or page, so that a failed one can be retried. */
+    lastSearch: none<{ type: string; payload?: object }>(),
     homeDelivery: { mailOrder: { estimatedPrice: '' } },
     priceLocationMap: none<PriceLocationMap>(),
     reuseDrugSearch: false,

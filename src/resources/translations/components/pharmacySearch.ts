@@ -91,6 +91,7 @@ export const pharmacySearchComponentTexts = {
     button: {
       call: { en: 'Call', es: 'Llamar' },
       directions: { en: 'Directions', es: 'Cómo llegar' },
+      weeklyHours: { en: 'Hours for the week', es: 'Horario de la semana' },
       favoritePharmacy: { en: 'Favorite Pharmacy', es: 'Farmacia favorita' },
     },
     closedToday: { en: 'Closed Today', es: 'Cerrada hoy' },

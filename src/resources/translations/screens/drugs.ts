@@ -49,6 +49,7 @@ export const drugsTexts = {
       drug: { en: 'Drug', es: 'Medicamento' },
       pharmacy: { en: 'Pharmacy', es: 'Farmacia' },
     },
+    startOver: { en: 'Start Over', es: 'Empezar de nuevo' },
     title: { en: 'Search', es: 'Buscar' },
     title_withPharmacyResults: { en: 'Pharmacy Search', es: 'Buscar farmacias' },
   },
@@ -199,6 +200,7 @@ export const drugsTexts = {
     },
     tiers: {
       title: { en: 'What are tiers?', es: '¿Qué son los niveles?' },
+      none: { en: 'None', es: 'sin asignar' },
       tier: { en: 'Tier', es: 'Nivel' },
       description: {
         en: 'The drugs on your drug list are grouped into tiers. A drug in a lower tier generally costs you less than a drug in a higher tier.',

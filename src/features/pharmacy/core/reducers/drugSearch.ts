@@ -54,8 +54,9 @@ export const drugSearchReducers = {
     { payload }: PayloadAction<{ errorMessage: string | null; status?: number }>,
   ) {
     const search = searchOf(state);
+    const { recentSearches, searchPhrase } = search;
     if (payload.status === 404) update(search, { results: [], error: false });
-    else update(search, { ...initial.drugSearch, recentSearches: search.recentSearches, error: true });
+    else update(search, { ...initial.drugSearch, recentSearches, searchPhrase, error: true });
   },
   resetDrugSearch(state: State) {
     update(searchOf(state), { results: null, searchPhrase: '', error: false });

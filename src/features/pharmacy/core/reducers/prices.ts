@@ -20,10 +20,17 @@ export interface PriceSearch {
 type PriceSearchAround = PriceSearch & { coordinates: Coordinates };
 type LoadedPrices = PayloadAction<{ params: PriceRequestParams; response: DrugPriceDetailResponse | null }>;
 
-const startComparison: typeof startSearch = (state, fields) => {
-  state.comparePriceSearchScreen.hasError = false;
-  startSearch(state, fields);
-};
+/** Keeps the drug from the start, so that the member can try another place after the first search failed. */
+function startComparison(
+  state: State,
+  action: PayloadAction<PriceSearch>,
+  place: Parameters<typeof startSearch>[1],
+) {
+  const comparison = state.comparePriceSearchScreen;
+  const drugCode = action.payload.drugCode ?? comparison.drugCode;
+  update(comparison, { hasError: false, lastSearch: action, drugCode });
+  startSearch(state, place);
+}
 
 const storePrices =
   (supply: DrugSupply) =>
@@ -39,24 +46,25 @@ function stopLoadingPrices({ api }: State) {
 export const priceReducers = {
   runDrugPriceSearchWithSearchTerm(
     state: State,
-    { payload }: PayloadAction<PriceSearch & { searchTerm: string }>,
+    action: PayloadAction<PriceSearch & { searchTerm: string }>,
   ) {
-    startComparison(state, searchPlace.phrase(payload.searchTerm));
+    startComparison(state, action, searchPlace.phrase(action.payload.searchTerm));
   },
-  runDrugPriceSearchWithCurrentLocation(state: State, _: PayloadAction<PriceSearchAround>) {
-    startComparison(state, searchPlace.currentLocation);
+  runDrugPriceSearchWithCurrentLocation(state: State, action: PayloadAction<PriceSearchAround>) {
+    startComparison(state, action, searchPlace.currentLocation);
   },
   runDrugPriceSearchWithMapLocation(
     state: State,
-    _: PayloadAction<PriceSearchAround & { isFavoritePharmacySearch?: boolean }>,
+    action: PayloadAction<PriceSearchAround & { isFavoritePharmacySearch?: boolean }>,
   ) {
-    startComparison(state, searchPlace.map);
+    startComparison(state, action, searchPlace.map);
   },
-  runDrugPriceSearchWithNewQuantity(state: State, _: PayloadAction<{ quantity: number }>) {
-    startComparison(state);
+  runDrugPriceSearchWithNewQuantity(state: State, action: PayloadAction<{ quantity: number }>) {
+    update(state.comparePriceSearchScreen, { hasError: false, lastSearch: action });
+    startSearch(state);
   },
-  loadDrugPriceSearchNextPage(state: State) {
-    state.comparePriceSearchScreen.hasError = false;
+  loadDrugPriceSearchNextPage(state: State, action: PayloadAction) {
+    update(state.comparePriceSearchScreen, { hasError: false, lastSearch: { type: action.type } });
     state.searchScreen.pharmacySearch.isMapBusy = true;
   },
   runDrugPriceSearchError(state: State) {

@@ -36,6 +36,7 @@ export const comparePricesReuseDrugSearchDataSelector = comparisonField('reuseDr
 export const comparePricesDrugCodeSelector = comparisonField('drugCode');
 export const comparePricesDrugSummarySelector = comparisonField('drugSummary');
 export const comparePricesHasErrorSelector = comparisonField('hasError');
+export const comparePricesLastSearchSelector = comparisonField('lastSearch');
 export const comparePricesPriceLocationMapSelector = comparisonField('priceLocationMap');
 export const comparePricesIs90DayPriceSelector = comparisonField('is90DayPrice');
 export const comaprePricesIsFavoritePharmacySearchSelector = comparisonField('isFavoritePharmacySearch');

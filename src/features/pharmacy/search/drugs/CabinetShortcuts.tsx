@@ -1,0 +1,61 @@
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { FEATURE_FLAGS, useFeatureFlag } from '@core/analytics/featureFlags';
+import { useAppNavigation } from '@core/navigation/routes';
+import { useAppSelector } from '@core/store/hooks';
+import { LongList } from '@ui/components/LongList';
+import { Column } from '@ui/primitives/Box';
+import { Heading } from '@ui/primitives/Paragraph';
+
+import { medicineCabinetAllMedicationsSelector } from '../../core/selectors/prescriptions';
+import type { PrescriptionRow } from '../../core/types/cabinet';
+
+import { DrugSearchResultItem, rowHeight } from './DrugSearchResultItem';
+
+const maxHeight = 220;
+
+/** The member's own prescriptions, which open their drug information. */
+export const CabinetShortcuts = memo(function CabinetShortcuts() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const isEnabled = useFeatureFlag(FEATURE_FLAGS.SHOW_PHARMACY_CONTENT_RESTRICTED_PRIME);
+  const prescriptions = useAppSelector(medicineCabinetAllMedicationsSelector);
+  if (!isEnabled || prescriptions.length === 0) return null;
+
+  const open = ({ drugName, member, pharmacyNpi, drugInfoUrl, medicationDetailsUrl }: PrescriptionRow) =>
+    navigation.navigate('PharmacyRxDetails', {
+      medicationInfo: { drugName, member, pharmacyNpi },
+      urls: { drugInfo: drugInfoUrl, medicationDetails: medicationDetailsUrl },
+      tab: 'drug-info',
+    });
+
+  return (
+    // Leaves room for the recent searches while the keyboard is open.
+    <Column maxHeight="40%" bg="$cardBackground">
+      <Heading
+        fontSize={14}
+        lineHeight={20}
+        px={16}
+        py={10}
+        color="$drugSearchMyPrescriptions"
+        bg="$drugSearchMyPrescriptionsBackground"
+      >
+        {t('screens.drugPharmacySearch.drugSearch.medicineCabinet.label')}
+      </Heading>
+      <Column height={Math.min(maxHeight, prescriptions.length * rowHeight)} flexShrink={1}>
+        <LongList
+          data={prescriptions}
+          keyExtractor={(row) => row.medicationDetailsUrl?.href ?? `${row.mid} ${row.drugName}`}
+          renderItem={({ item }) => (
+            <DrugSearchResultItem
+              testID="cabinet-shortcut"
+              drugName={item.drugName}
+              onPress={() => open(item)}
+            />
+          )}
+        />
+      </Column>
+    </Column>
+  );
+});

@@ -1,0 +1,140 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard } from 'react-native';
+
+import { useAppNavigation } from '@core/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@core/store/hooks';
+import type { Coordinates } from '@core/utils/location';
+import { useCurrentLocation } from '@features/map/public';
+import { TextInput } from '@ui/components/TextInput';
+import { SearchIcon } from '@ui/icons/SearchIcon';
+import { Column } from '@ui/primitives/Box';
+import { Spinner } from '@ui/primitives/Spinner';
+
+import {
+  drugSearchPhraseSelector,
+  drugSearchResultsSelector,
+  isUsingCurrentLocationSelector,
+} from '../../core/selectors/drugSearch';
+import { favoritePharmacyLocationSelector } from '../../core/selectors/favorite';
+import {
+  getDrugDetails,
+  getDrugSearchResults,
+  resetDrugSearch,
+  updateDrugSearchLocation,
+  updateDrugSearchSelection,
+  updatePreviouslyViewedNdcs,
+  updateRecentSearches,
+} from '../../core/slice';
+import type { DrugSearchResult } from '../../core/types/drugs';
+import { SearchBody } from '../SearchBody';
+
+import { CabinetShortcuts } from './CabinetShortcuts';
+import { DrugSearchLocationDialog } from './DrugSearchLocationDialog';
+import { DrugSearchResults } from './DrugSearchResults';
+
+const minLength = 3;
+const typingPause = 300;
+
+/** The text of the search field, which is searched for once the member pauses. */
+function useSearchText() {
+  const dispatch = useAppDispatch();
+  const phrase = useAppSelector(drugSearchPhraseSelector);
+  // Until the member types, the field shows what the stored results were found for.
+  const [typed, setTyped] = useState<string>();
+
+  useEffect(() => {
+    if (typed === undefined) return;
+    const action = typed.length < minLength ? resetDrugSearch() : getDrugSearchResults({ searchTerm: typed });
+    const timer = setTimeout(() => dispatch(action), typingPause);
+    return () => clearTimeout(timer);
+  }, [dispatch, typed]);
+
+  const clear = useCallback(() => {
+    setTyped(undefined);
+    dispatch(resetDrugSearch());
+  }, [dispatch]);
+
+  return { text: typed ?? phrase, setText: setTyped, clear };
+}
+
+/** Finds a drug by name, settles where to price it and opens its details. */
+export function DrugSearch() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { getCurrentLocation } = useCurrentLocation();
+  const { text, setText, clear } = useSearchText();
+  const hasResults = useAppSelector((state) => Boolean(drugSearchResultsSelector(state)?.length));
+  const favoritePosition = useAppSelector(favoritePharmacyLocationSelector)?.coordinates;
+  const usesPosition = useAppSelector(isUsingCurrentLocationSelector);
+  const [offersRecent, setOffersRecent] = useState(false);
+  const [isAskingForPlace, setIsAskingForPlace] = useState(false);
+  const [isLocating, setIsLocating] = useState(false);
+  const picks = useRef(0);
+
+  const loadDetailsAt = useCallback(
+    (location: string | Coordinates) => {
+      dispatch(updateDrugSearchLocation(location));
+      dispatch(getDrugDetails({}));
+    },
+    [dispatch],
+  );
+
+  const pick = useCallback(
+    async (drug: DrugSearchResult) => {
+      const thisPick = ++picks.current;
+      Keyboard.dismiss();
+      clear();
+      dispatch(updateRecentSearches(drug));
+      dispatch(updateDrugSearchSelection(drug));
+      dispatch(updatePreviouslyViewedNdcs({ ndc: drug.drugCode, addOrRemove: 'add' }));
+
+      let location: Coordinates | null | undefined = favoritePosition;
+      if (!location && usesPosition) {
+        setIsLocating(true);
+        location = (await getCurrentLocation()).coordinates;
+        if (picks.current !== thisPick) return;
+        setIsLocating(false);
+        if (!navigation.isFocused()) return;
+      }
+      if (!location) return setIsAskingForPlace(true);
+      loadDetailsAt(location);
+      navigation.navigate('DrugDetails');
+    },
+    [clear, dispatch, favoritePosition, getCurrentLocation, loadDetailsAt, navigation, usesPosition],
+  );
+
+  const isTextShort = text.length < minLength;
+  return (
+    <Column flex={1}>
+      <Column bg="$cardBackground" px={16} pt={18} pb={26}>
+        <TextInput
+          testID="drug-search-input"
+          label={t('screens.drugPharmacySearch.drugSearch.searchInput.label')}
+          placeholderText={t('screens.drugPharmacySearch.drugSearch.searchInput.placeholder')}
+          leftIcon={<SearchIcon color="searchTextIconColor" />}
+          rightIcon={isLocating ? <Spinner size="small" /> : undefined}
+          autoCapitalize="none"
+          autoComplete="off"
+          autoCorrect={false}
+          returnKeyType="search"
+          value={text}
+          onChange={setText}
+          onFocus={() => setOffersRecent(true)}
+        />
+      </Column>
+      <SearchBody>
+        <DrugSearchResults offersRecent={offersRecent} isTextShort={isTextShort} onPick={pick} />
+      </SearchBody>
+      {isTextShort && !hasResults ? <CabinetShortcuts /> : null}
+      <DrugSearchLocationDialog
+        visible={isAskingForPlace}
+        close={() => setIsAskingForPlace(false)}
+        reopenDialog={() => setIsAskingForPlace(true)}
+        onSearch={loadDetailsAt}
+        onNavigate={() => navigation.navigate('DrugDetails')}
+      />
+    </Column>
+  );
+}

@@ -1,0 +1,72 @@
+import { useState, type PropsWithChildren } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { makePhoneCall } from '@core/config/deviceLinks';
+import { DETAIL_SHEET_OPEN_ERROR_CONTEXT } from '@features/map/store';
+import { ExternalLinkIcon } from '@ui/icons/ExternalLinkIcon';
+import { PdfIcon } from '@ui/icons/PdfIcon';
+import { Column } from '@ui/primitives/Box';
+import { Heading, Paragraph, Span } from '@ui/primitives/Paragraph';
+import { Pressable } from '@ui/primitives/Pressable';
+
+import { HOME_DELIVERY_ORDER_PHONE_NUMBER } from '../../core/sites';
+import { OpenErrorDialog } from '../pharmacies/OpenErrorDialog';
+
+/** The whole paragraph is one link. */
+const Way = ({ title, onPress, children }: PropsWithChildren<{ title: string; onPress: () => void }>) => (
+  <Pressable role="link" ml={16} onPress={onPress}>
+    <Paragraph>
+      <Span fontWeight="700">{`${title}: `}</Span>
+      {children}
+    </Paragraph>
+  </Pressable>
+);
+
+const Underlined = ({ children }: PropsWithChildren) => (
+  <Span color="$buttonColor" textDecorationLine="underline">
+    {children}
+  </Span>
+);
+
+interface WaysToOrderProps {
+  onOrderOnlinePress: () => void;
+  onOrderFormLinkPress: () => void;
+}
+
+export function WaysToOrder({ onOrderOnlinePress, onOrderFormLinkPress }: WaysToOrderProps) {
+  const { t } = useTranslation();
+  const [hasCallFailed, setHasCallFailed] = useState(false);
+  const call = async () => {
+    const { error } = await makePhoneCall(HOME_DELIVERY_ORDER_PHONE_NUMBER);
+    if (error) setHasCallFailed(true);
+  };
+
+  return (
+    <Column gap={12}>
+      <Column>
+        <Heading level={3} fontSize={16} lineHeight={24}>
+          {t('components.homeDelivery.orderThroughExpressScripts')}
+        </Heading>
+        <Paragraph>{t('components.homeDelivery.threeWaysToOrder')}</Paragraph>
+      </Column>
+      <Way title={t('components.homeDelivery.online')} onPress={onOrderOnlinePress}>
+        {t('components.homeDelivery.visit')}{' '}
+        <Underlined>{t('components.homeDelivery.orderOnlineLink')}</Underlined> <ExternalLinkIcon size={16} />{' '}
+        {t('components.homeDelivery.onlineMessage')}
+      </Way>
+      <Way title={t('components.homeDelivery.phone')} onPress={call}>
+        {t('components.homeDelivery.call')} <Underlined>{HOME_DELIVERY_ORDER_PHONE_NUMBER}</Underlined>{' '}
+        {t('components.homeDelivery.phoneMessage')}
+      </Way>
+      <Way title={t('components.homeDelivery.mail')} onPress={onOrderFormLinkPress}>
+        <Underlined>{t('components.homeDelivery.mailDownloadText')}</Underlined> <PdfIcon />{' '}
+        {t('components.homeDelivery.mailMessage')}
+      </Way>
+      <OpenErrorDialog
+        isVisible={hasCallFailed}
+        context={DETAIL_SHEET_OPEN_ERROR_CONTEXT.PHONE}
+        onClose={() => setHasCallFailed(false)}
+      />
+    </Column>
+  );
+}

@@ -1,0 +1,63 @@
+import { useTranslation } from 'react-i18next';
+
+import { useAppDispatch } from '@core/store/hooks';
+import { getPharmacyLocationDescriptionString } from '@core/utils/location';
+import { IconButton } from '@ui/components/IconButton';
+import { HeartOutlineIcon } from '@ui/icons/HeartOutlineIcon';
+import { HeartSolidIcon } from '@ui/icons/HeartSolidIcon';
+
+import { removeFavoritePharmacy, setFavoritePharmacy } from '../../core/slice';
+import type { UIPharmacyLocation } from '../../core/types/pharmacies';
+
+import { toggleState } from './toggleState';
+import { useRemoveFavoriteLocationAlert } from './useRemoveFavoriteLocationAlert';
+
+interface FavoriteButtonProps {
+  location: UIPharmacyLocation;
+  favorite?: UIPharmacyLocation | null;
+}
+
+const heart = { width: 25, height: 20 };
+
+/** The heart that sets, replaces or removes the member's favorite pharmacy. */
+export function FavoriteButton({ location, favorite }: FavoriteButtonProps) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { showRemoveFavoriteLocationAlert } = useRemoveFavoriteLocationAlert();
+  const isFavorite = favorite?.pharmacyId === location.pharmacyId;
+
+  const toggle = () => {
+    const change = { favoritePharmacyLocation: location };
+    if (!favorite) return void dispatch(setFavoritePharmacy(change));
+    showRemoveFavoriteLocationAlert(getPharmacyLocationDescriptionString(favorite, { separator: '\n' }), {
+      isReplacement: !isFavorite,
+      onConfirm: () =>
+        dispatch(
+          isFavorite
+            ? removeFavoritePharmacy(change)
+            : setFavoritePharmacy({ ...change, previousLocation: favorite }),
+        ),
+    });
+  };
+
+  return (
+    <IconButton
+      variant="tertiary"
+      testID="favorite-pharmacy-button"
+      aria-label={t('components.pharmacyDetailContent.button.favoritePharmacy')}
+      {...toggleState(isFavorite)}
+      width={44}
+      height={44}
+      mt={-10}
+      mr={-10}
+      icon={
+        isFavorite ? (
+          <HeartSolidIcon {...heart} color="$colorError" />
+        ) : (
+          <HeartOutlineIcon {...heart} color="$color" />
+        )
+      }
+      onPress={toggle}
+    />
+  );
+}

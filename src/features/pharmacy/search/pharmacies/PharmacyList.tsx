@@ -1,0 +1,101 @@
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { ErrorScreen } from '@ui/components/ErrorScreen';
+import { LoadMoreButton } from '@ui/components/LoadMoreButton';
+import { ChevronIcon } from '@ui/icons/ChevronIcon';
+import { LocationSearchPicture } from '@ui/pictures/LocationSearchPicture';
+import { Column } from '@ui/primitives/Box';
+import { Paragraph } from '@ui/primitives/Paragraph';
+import { Separator } from '@ui/primitives/Separator';
+
+import type { UIPharmacyLocation } from '../../core/types/pharmacies';
+import { Price } from '../prices/Price';
+
+import { PharmacySearchLocationCard } from './PharmacyLocationCard';
+import type { ListActions } from './PharmacyResultsMap';
+import { usePharmacyResults } from './usePharmacyResults';
+
+interface RowProps {
+  location: UIPharmacyLocation;
+  price?: string;
+  isFavorite?: boolean;
+  onPress: ListActions['onLocationPress'];
+}
+
+const raised = { marginHorizontal: 0, paddingHorizontal: 12, mb: 16 };
+const flat = {
+  marginHorizontal: 0,
+  paddingHorizontal: 0,
+  borderWidth: 0,
+  borderBottomWidth: 1,
+  borderRadius: 0,
+};
+
+const PharmacyRow = memo(function PharmacyRow({ location, price, isFavorite = false, onPress }: RowProps) {
+  const { t } = useTranslation();
+  return (
+    <PharmacySearchLocationCard
+      location={location}
+      testID={isFavorite ? 'favorite-pharmacy-card' : undefined}
+      titleDescription={isFavorite ? t('screens.pharmacy.myPharmacy') : undefined}
+      isElevated={isFavorite}
+      containerStackProps={isFavorite ? raised : flat}
+      additionalOpenStatusLineContent={price ? <Price>{price}</Price> : undefined}
+      rightContent={<ChevronIcon />}
+      onPress={() => onPress(location)}
+    />
+  );
+});
+
+interface PharmacyListProps extends ListActions {
+  /** The place that was searched. */
+  searchTypeLabel: string;
+  priceOf?: (location: UIPharmacyLocation) => string;
+}
+
+/** The favorite pharmacy, the number of results and one card for each. The sheet around it scrolls. */
+export function PharmacyList({
+  searchTypeLabel,
+  priceOf,
+  onLocationPress,
+  onLoadMorePress,
+}: PharmacyListProps) {
+  const { t } = useTranslation();
+  const { favorite, locations, total, hasMore, isLoadingMore } = usePharmacyResults();
+
+  if (locations.length === 0) {
+    return (
+      <ErrorScreen
+        image={<LocationSearchPicture width={110} height={90} />}
+        imageBottomSpacing={12}
+        heading={t('components.pharmacyListContent.noResults.heading')}
+        text={t('components.pharmacyListContent.noResults.subHeading')}
+      />
+    );
+  }
+
+  return (
+    <Column testID="pharmacy-list-content">
+      {favorite ? (
+        <PharmacyRow location={favorite} price={priceOf?.(favorite)} isFavorite onPress={onLocationPress} />
+      ) : null}
+      <Paragraph role="status" size="$3" mb={10}>
+        {t('components.pharmacyListContent.pharmacies.resultsNear', {
+          count: total,
+          searchType: searchTypeLabel,
+        })}
+      </Paragraph>
+      <Separator />
+      {locations.map((location) => (
+        <PharmacyRow
+          key={location.pharmacyId}
+          location={location}
+          price={priceOf?.(location)}
+          onPress={onLocationPress}
+        />
+      ))}
+      {hasMore ? <LoadMoreButton isLoading={isLoadingMore} onPress={onLoadMorePress} /> : null}
+    </Column>
+  );
+}

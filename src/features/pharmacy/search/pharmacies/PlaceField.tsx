@@ -1,0 +1,68 @@
+import { useState } from 'react';
+
+import { useAppNavigation } from '@core/navigation/routes';
+import { cityStateInputError, type Coordinates } from '@core/utils/location';
+import { LocationSearchInput, useCurrentLocation, useLocationDisabledAlert } from '@features/map/public';
+
+interface PlaceFieldProps {
+  label?: string;
+  /** The text that the field starts with. */
+  initialText?: string;
+  disabled?: boolean;
+  /** The last search used the device's position. */
+  isAtPosition: boolean;
+  onSearchText: (text: string) => void;
+  onSearchPosition: (coordinates: Coordinates) => void;
+}
+
+/** Takes a valid ZIP code, a city and state, or the device's position. */
+export function PlaceField({
+  initialText = '',
+  isAtPosition,
+  onSearchText,
+  onSearchPosition,
+  ...props
+}: PlaceFieldProps) {
+  const navigation = useAppNavigation();
+  const { getCurrentLocation } = useCurrentLocation();
+  const { showLocationDisabledAlert } = useLocationDisabledAlert();
+  const [text, setText] = useState(initialText);
+  const [hasTyped, setHasTyped] = useState(false);
+  const [error, setError] = useState<string>();
+
+  const submit = () => {
+    const place = text.trim();
+    const problem = cityStateInputError(place);
+    setError(problem ?? undefined);
+    if (!problem) onSearchText(place);
+  };
+
+  const searchAtPosition = async () => {
+    const { coordinates, iosRequestedPermission } = await getCurrentLocation();
+    if (!navigation.isFocused()) return;
+    if (!coordinates) {
+      // A member who has just refused the system's prompt doesn't need a second one.
+      if (!iosRequestedPermission) showLocationDisabledAlert();
+      return;
+    }
+    onSearchPosition(coordinates);
+    setText('');
+    setHasTyped(false);
+    setError(undefined);
+  };
+
+  return (
+    <LocationSearchInput
+      {...props}
+      value={text}
+      error={error}
+      isUsingCurrentLocation={isAtPosition && !hasTyped}
+      onChange={(next) => {
+        setText(next);
+        setHasTyped(true);
+      }}
+      onSubmitEditing={submit}
+      onCurrentLocationIconPress={searchAtPosition}
+    />
+  );
+}

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { useAppDispatch, useAppSelector } from '@core/store/hooks';
+import { formatPharmacySearchPhraseForDisplay, type Coordinates } from '@core/utils/location';
+import { combineStrings } from '@core/utils/text';
+import type { Region } from '@features/map/store';
+import { Paragraph } from '@ui/primitives/Paragraph';
+
+import { NOT_AVAILABLE, type PharmacyListTab } from '../../core/constants';
+import {
+  comaprePricesIsFavoritePharmacySearchSelector,
+  comparePriceMailOrderEstimatedPriceSelector,
+  comparePricesIs90DayPriceSelector,
+} from '../../core/selectors/prices';
+import { loadDrugPriceSearchNextPage, updateComparePriceSearchScreen } from '../../core/slice';
+import type { UIPharmacyLocation } from '../../core/types/pharmacies';
+import { HomeDelivery } from '../homeDelivery/HomeDelivery';
+import { useOrderForm } from '../homeDelivery/useOrderForm';
+import { PharmacyList } from '../pharmacies/PharmacyList';
+import { PharmacyListTabController } from '../pharmacies/PharmacyListTabController';
+import { PharmacyResultsMap } from '../pharmacies/PharmacyResultsMap';
+import { usePharmacyResults } from '../pharmacies/usePharmacyResults';
+
+import { Price } from './Price';
+import { SupplySwitch } from './SupplySwitch';
+
+interface ComparePriceMapProps {
+  tab?: PharmacyListTab;
+  onListTabChange: (tab: PharmacyListTab) => void;
+  initialRegion?: Region;
+  onRunMapLocationSearch: (center: Coordinates) => void;
+}
+
+/** The comparison's map, with the price for 30 or 90 days on every card. */
+export function ComparePriceMap({ tab, onListTabChange, ...props }: ComparePriceMapProps) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const orderForm = useOrderForm();
+  const { favorite, locations, placeLabel } = usePharmacyResults();
+  const is90DayPrice = useAppSelector(comparePricesIs90DayPriceSelector);
+  const mailOrderPrice = useAppSelector(comparePriceMailOrderEstimatedPriceSelector);
+  const isAroundFavorite = useAppSelector(comaprePricesIsFavoritePharmacySearchSelector);
+  // The results stay around the town that was searched, even if the member now picks another favorite.
+  const [favoriteTown] = useState(() =>
+    formatPharmacySearchPhraseForDisplay(combineStrings([favorite?.city, favorite?.state], ', ')),
+  );
+
+  const priceOf = ({ meta }: UIPharmacyLocation) =>
+    (is90DayPrice ? meta?.days90Price : meta?.days30Price) || NOT_AVAILABLE;
+  const hasResults = locations.length > 0;
+
+  return (
+    <PharmacyResultsMap
+      {...props}
+      listTitle={t('components.comparePriceMap.pharmacyList.title')}
+      onLoadMore={() => dispatch(loadDrugPriceSearchNextPage())}
+      renderPrice={(location) => <Price>{priceOf(location)}</Price>}
+      renderList={(actions) => (
+        <PharmacyListTabController
+          mb={12}
+          activeTab={tab}
+          onValueChange={onListTabChange}
+          homeContent={
+            <HomeDelivery averagePrice={mailOrderPrice} onOrderFormLinkPress={() => orderForm.open()} />
+          }
+          pharmacyContent={
+            <>
+              {hasResults ? (
+                <SupplySwitch
+                  is90DayPrice={is90DayPrice}
+                  onChange={(isOn) => dispatch(updateComparePriceSearchScreen({ is90DayPrice: isOn }))}
+                />
+              ) : null}
+              <PharmacyList
+                {...actions}
+                searchTypeLabel={(isAroundFavorite && favoriteTown) || placeLabel}
+                priceOf={priceOf}
+              />
+              {hasResults ? (
+                <Paragraph size="$2" mt={12}>
+                  {t('components.comparePriceListContent.priceDisclaimer')}
+                </Paragraph>
+              ) : null}
+            </>
+          }
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,154 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import type { ScreenProps } from '@core/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@core/store/hooks';
+import { cityStateInputError } from '@core/utils/location';
+import { resetAllLocationMapState } from '@features/map/store';
+import { BaseScreen } from '@ui/components/BaseScreen';
+import { Button } from '@ui/components/Button';
+import { ErrorScreen } from '@ui/components/ErrorScreen';
+import { SegmentedControl } from '@ui/components/SegmentedControl';
+import { hideToast } from '@ui/components/showToast';
+import { Column } from '@ui/primitives/Box';
+
+import { PHARMACY_SEARCH_MODE } from '../../core/constants';
+import {
+  drugSearchErrorSelector,
+  drugSearchPhraseSelector,
+  drugSearchResultsSelector,
+  searchScreenModeSelector,
+} from '../../core/selectors/drugSearch';
+import {
+  pharmacySearchErrorSelector,
+  pharmacySearchHasResultsSelector,
+  pharmacySearchPhraseSelector,
+  pharmacySearchUsingMapLocationSelector,
+} from '../../core/selectors/pharmacySearch';
+import {
+  clearPharmacySearch,
+  getDrugSearchResults,
+  resetDrugSearch,
+  runPharmacySearch,
+  searchScreenChangeMode,
+  searchScreenFocus,
+} from '../../core/slice';
+import { SearchBody } from '../SearchBody';
+import { DrugSearch } from '../drugs/DrugSearch';
+import { useOrderForm } from '../homeDelivery/useOrderForm';
+import { PharmacySearch } from '../pharmacies/PharmacySearch';
+
+const { DRUG, PHARMACY } = PHARMACY_SEARCH_MODE;
+
+function SearchError({ isDrugMode, onStartOver }: { isDrugMode: boolean; onStartOver: () => void }) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const searchTerm = useAppSelector(isDrugMode ? drugSearchPhraseSelector : pharmacySearchPhraseSelector);
+  const wasTyped = isDrugMode ? searchTerm !== '' : !cityStateInputError(searchTerm);
+  const retry = () =>
+    dispatch(isDrugMode ? getDrugSearchResults({ searchTerm }) : runPharmacySearch({ searchTerm }));
+
+  return (
+    <SearchBody>
+      <ErrorScreen
+        heading={t(`screens.drugPharmacySearch.${isDrugMode ? 'drugSearch' : 'pharmacySearch'}.errorHeading`)}
+        text={t('screens.drugPharmacySearch.errorText')}
+        onRetry={wasTyped ? retry : undefined}
+        belowMessageContent={
+          <Button
+            mt={wasTyped ? 8 : '$4'}
+            variant={wasTyped ? 'tertiary' : 'primary'}
+            buttonText={t('screens.drugPharmacySearch.startOver')}
+            onPress={onStartOver}
+          />
+        }
+      />
+    </SearchBody>
+  );
+}
+
+/** Searches drugs or pharmacies. It is the first screen of the Find Rx tab. */
+export function DrugPharmacySearch({ route }: ScreenProps<'DrugPharmacySearch'>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const orderForm = useOrderForm();
+  const {
+    reset,
+    searchMode,
+    pharmacyListTab,
+    disablePharmacySearchBackHandler,
+    showBackButton = true,
+  } = route.params ?? {};
+
+  const mode = useAppSelector(searchScreenModeSelector);
+  const isDrugMode = mode === DRUG;
+  const hasError = useAppSelector((state) =>
+    Boolean(isDrugMode ? drugSearchErrorSelector(state) : pharmacySearchErrorSelector(state)),
+  );
+  const showsDrugs = useAppSelector(
+    (state) => isDrugMode && Boolean(drugSearchResultsSelector(state)?.length),
+  );
+  const showsPharmacies = useAppSelector(
+    (state) =>
+      !isDrugMode &&
+      (pharmacySearchHasResultsSelector(state) || pharmacySearchUsingMapLocationSelector(state)),
+  );
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(searchScreenFocus({ reset, searchMode }));
+      return hideToast;
+    }, [dispatch, reset, searchMode]),
+  );
+
+  const startOver = () => {
+    if (isDrugMode) return void dispatch(resetDrugSearch());
+    hideToast();
+    dispatch(clearPharmacySearch());
+    dispatch(resetAllLocationMapState());
+  };
+  // As a tab's first screen it has nothing to go back to, so starting over is the only way out of the results.
+  const backStartsOver = showsPharmacies && !(disablePharmacySearchBackHandler && showBackButton);
+
+  return (
+    <BaseScreen
+      screenTitle={t('screens.drugPharmacySearch.title', {
+        context: showsPharmacies ? 'withPharmacyResults' : undefined,
+      })}
+      embedInScrollView={false}
+      hideBottomTabBar={showsDrugs}
+      showBackButton={showBackButton || backStartsOver}
+      onGoBackPress={backStartsOver ? startOver : undefined}
+    >
+      {hasError ? (
+        <SearchError isDrugMode={isDrugMode} onStartOver={startOver} />
+      ) : (
+        <>
+          {showsPharmacies ? null : (
+            <Column bg="$cardBackground" px={16} pt={16}>
+              <SegmentedControl
+                items={[
+                  { value: DRUG, label: t('screens.drugPharmacySearch.segmentLabel.drug') },
+                  { value: PHARMACY, label: t('screens.drugPharmacySearch.segmentLabel.pharmacy') },
+                ]}
+                value={mode}
+                onValueChange={(value) =>
+                  dispatch(searchScreenChangeMode({ searchMode: value === DRUG ? DRUG : PHARMACY }))
+                }
+              />
+            </Column>
+          )}
+          {isDrugMode ? (
+            <DrugSearch />
+          ) : (
+            <PharmacySearch
+              pharmacyListTab={pharmacyListTab}
+              onHomeDeliveryOrderFormLinkPress={() => orderForm.open({ isPharmacySearch: true })}
+            />
+          )}
+        </>
+      )}
+    </BaseScreen>
+  );
+}
