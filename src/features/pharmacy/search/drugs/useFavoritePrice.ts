@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 
@@ -10,12 +10,11 @@ import {
   favoritePharmacyLocationSelector,
 } from '../../core/selectors/favorite';
 import { getFavoritePharmacyDrugDetails } from '../../core/slice';
-import { strippedNationalDrugCode } from '../../core/transforms/drugCodes';
 import type { DrugDetails } from '../../core/types/drugs';
 
 /**
- * The drug's price at the favorite pharmacy. The member can pick another favorite or another quantity in the price
- * comparison, so the stored price is checked, and requested again, when this screen comes back.
+ * The drug's price at the favorite pharmacy. The price comparison stores its own quantity's price in the same place,
+ * so this requests the price again when the screen comes back.
  */
 export function useFavoritePrice({ drugCode, recommended30DayQty }: DrugDetails, quantity: number) {
   const dispatch = useAppDispatch();
@@ -25,18 +24,13 @@ export function useFavoritePrice({ drugCode, recommended30DayQty }: DrugDetails,
   const params = useAppSelector(favoritePharmacyDrugPriceParamsSelector);
   const isLoading = useAppSelector(favoritePharmacyDrugDetailsIsLoadingSelector);
 
-  const isCurrent =
-    stored?.pharmacyNPI === favoriteId &&
-    strippedNationalDrugCode(params?.ndc) === strippedNationalDrugCode(drugCode) &&
-    (params?.qty ?? recommended30DayQty) === quantity;
-
-  const loadIfStale = useEffectEvent(() => {
-    if (isCurrent || isLoading || !drugCode) return;
-    dispatch(getFavoritePharmacyDrugDetails({ ndc: drugCode, quantity, includeExtendedSupply: true }));
-  });
+  const isStale = params !== null && (params.qty ?? recommended30DayQty ?? quantity) !== quantity;
+  const needsRequest = isStale && isFocused && !isLoading;
   useEffect(() => {
-    if (isFocused && favoriteId) loadIfStale();
-  }, [isFocused, favoriteId]);
+    if (!needsRequest || !drugCode) return;
+    dispatch(getFavoritePharmacyDrugDetails({ ndc: drugCode, quantity, includeExtendedSupply: true }));
+  }, [dispatch, drugCode, needsRequest, quantity]);
 
-  return { price: isCurrent ? stored : undefined, isLoading: isLoading && !isCurrent };
+  const isCurrent = !isLoading && !isStale && stored?.pharmacyNPI === favoriteId;
+  return { price: isCurrent ? stored : undefined, isLoading };
 }
