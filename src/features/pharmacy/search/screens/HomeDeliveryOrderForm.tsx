@@ -36,9 +36,11 @@ export function HomeDeliveryOrderForm({ navigation, route }: ScreenProps<'HomeDe
       isLoading={loading}
       isError={error}
       successMessage={t('screens.homeDeliveryOrderForm.downloadSuccessful')}
-      errorHeading={t('screens.homeDeliveryOrderForm.error.heading')}
-      errorText={t('screens.homeDeliveryOrderForm.error.text')}
-      onRetry={download}
+      error={{
+        heading: t('screens.homeDeliveryOrderForm.error.heading'),
+        text: t('screens.homeDeliveryOrderForm.error.text'),
+      }}
+      onReload={download}
     />
   );
 }

@@ -1,0 +1,122 @@
+import type { Page } from '@playwright/test';
+
+import { homeTown } from '../sandbox/places.ts';
+
+import { expect, test, type Application } from './application';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const pins = (page: Page) => page.getByTestId(/^location-map-marker-/);
+const resultsLine = (page: Page) => page.getByTestId('pharmacy-list-content').getByRole('status');
+
+async function openLocator({ page, signIn }: Application) {
+  await signIn(/Priya/);
+  await page.getByTestId('bottom-tab-find-rx').click();
+  await page.getByRole('tab', { name: 'Pharmacy', exact: true }).first().click();
+}
+
+async function searchPlace(page: Page, place: string) {
+  await page.getByTestId('location-search-input').fill(place);
+  await page.keyboard.press('Enter');
+}
+
+test('finds the cheapest pharmacy for a drug and makes it the favorite', async ({ application }) => {
+  const { page, signIn } = application;
+  const mapRequests: string[] = [];
+  page.on(
+    'request',
+    (request) =>
+      /leaflet/i.test(request.url()) && request.url().endsWith('.js') && mapRequests.push(request.url()),
+  );
+  await signIn(/Priya/);
+  await page.getByTestId('bottom-tab-find-rx').click();
+  await page.getByTestId('drug-search-input').pressSequentially('atorva');
+  await button(page, 'Atorvastatin 20 mg Tablet').click();
+  await page.getByRole('alertdialog').getByRole('textbox').fill(homeTown.zip);
+  await button(page, 'Apply').click();
+
+  await page.getByTestId('drug-quantity-input').fill('060');
+  await button(page, 'Update').click();
+  await expect(page.getByText('30 Day: Quantity 60')).toBeVisible();
+  expect(mapRequests).toEqual([]);
+  await button(page, 'Compare Prices').click();
+  await expect(pins(page)).toHaveCount(20);
+  expect(mapRequests).toHaveLength(1);
+
+  const prices = page.getByTestId('pharmacy-location-card').getByTestId('pharmacy-price');
+  const amounts = async () =>
+    (await prices.allTextContents()).map((text) => Number(text.slice(1)) || Infinity);
+  await expect(prices).toHaveCount(20);
+  const days30 = await amounts();
+  await page.getByRole('switch', { name: '90-day supply' }).click();
+  await expect.poll(async () => (await amounts())[0]).toBeGreaterThan(days30[0]);
+  await page.getByRole('switch', { name: '90-day supply' }).click();
+
+  const lowest = Math.min(...days30);
+  // Pins are in the order of the list, and may overlap.
+  await pins(page).nth(days30.indexOf(lowest)).press('Enter');
+  const details = page.getByTestId('pharmacy-detail-content');
+  await expect(details.getByTestId('pharmacy-price')).toHaveText(`$${lowest.toFixed(2)}`);
+  await button(page, 'Favorite Pharmacy').click();
+  await expect(button(page, 'Favorite Pharmacy')).toHaveAttribute('aria-pressed', 'true');
+
+  await page.goBack();
+  await expect(page.getByTestId('screen-DrugDetails').getByTestId('favorite-pharmacy-card')).toContainText(
+    `$${lowest.toFixed(2)}`,
+  );
+});
+
+test('finds pharmacies by ZIP code, then in an area that the map was moved to', async ({ application }) => {
+  const { page } = application;
+  await openLocator(application);
+  await searchPlace(page, homeTown.zip);
+  await expect(resultsLine(page)).toHaveText(`64 results near ${homeTown.zip}`);
+  await expect(page.getByTestId(/^location-map-marker-.*-active$/)).toBeVisible();
+
+  const searchArea = button(page, 'Search This Area');
+  await expect(async () => {
+    await page.getByTestId('location-map').press('Shift+ArrowRight');
+    await expect(searchArea).toBeVisible({ timeout: 700 });
+  }).toPass();
+  await searchArea.click();
+  await expect(resultsLine(page)).toHaveText('64 results near Map Location');
+
+  await button(page, 'Back').click();
+  await expect(page.getByText('Start your search by entering')).toBeVisible();
+  await expect(page.getByTestId('bottom-tab-find-rx')).toBeVisible();
+});
+
+test.describe('with a position', () => {
+  test.use({ permissions: ['geolocation'], geolocation: homeTown });
+
+  test('lists pharmacies with their distance', async ({ application }) => {
+    const { page } = application;
+    await openLocator(application);
+    await button(page, 'Use Current Location').click();
+    await expect(resultsLine(page)).toHaveText('64 results near Current Location');
+    await expect(page.getByTestId('pharmacy-location-card').first()).toContainText(
+      /Market Square Pharmacy[\d.]+ mi • /,
+    );
+  });
+});
+
+test('says that location is off, and still searches by place', async ({ application }) => {
+  const { page } = application;
+  await page.context().grantPermissions([]);
+  await openLocator(application);
+  await button(page, 'Use Current Location').click();
+  await expect(page.getByText('Location Disabled')).toBeVisible();
+  await button(page, 'Not Now').click();
+  await searchPlace(page, 'denver, co');
+  await expect(resultsLine(page)).toHaveText('64 results near Denver, CO');
+});
+
+test('recovers from a failed search', async ({ application }) => {
+  const { page, control } = application;
+  await openLocator(application);
+  control.behave({ path: '*/pharmacy-search', response: 'error', times: 1 });
+  await searchPlace(page, '30301');
+  await expect(page.getByText("We're having trouble loading your Pharmacy Information")).toBeVisible();
+  await button(page, 'Start Over').click();
+  await searchPlace(page, homeTown.zip);
+  await expect(pins(page)).toHaveCount(20);
+});

@@ -1,0 +1,261 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+
+import { setFlags } from '@platform/flagClient/fake';
+import { readPosition } from '@platform/position';
+
+import type { DrugAlternativesResponse, DrugPriceDetailResponse } from '../core/types/drugs';
+
+import { lastAlert, openPharmacyScreen, pickDrug, press, typeDrug } from './searchFixture';
+
+jest.mock('@platform/alerts');
+jest.mock('@platform/position');
+jest.mock('@platform/permissions', () => ({ checkLocationAccess: async () => 'granted' }));
+
+const position = { latitude: 41.88, longitude: -93.1 };
+
+async function openDrug(name: string) {
+  const session = await openPharmacyScreen('elena', 'DrugPharmacySearch');
+  await pickDrug(name);
+  await screen.findByTestId('drug-info');
+  return session;
+}
+
+const quantityField = () => screen.getByTestId('drug-quantity-input');
+const favoritePrice = async () =>
+  (await within(await screen.findByTestId('favorite-pharmacy-card')).findByTestId('pharmacy-price')).props
+    .children;
+
+describe('the drug search', () => {
+  it('searches once for quick typing, and tells no match from a failure', async () => {
+    const { control, requested } = await openPharmacyScreen('priya', 'DrugPharmacySearch');
+    for (const text of ['zz', 'zzz', 'zzzz']) await typeDrug(text);
+    await screen.findByText('0 Results');
+    expect(requested.filter((path) => path.endsWith('/drugSearch'))).toHaveLength(1);
+
+    control.behave({ path: '*/drugSearch', response: 'error', times: 1 });
+    await typeDrug('lisinopril');
+    await screen.findByText("We're having trouble loading your Drug Search");
+    await press('Try Again');
+    expect(await screen.findAllByTestId('drug-search-result')).toHaveLength(3);
+    expect(screen.getByTestId('drug-search-input')).toHaveDisplayValue('lisinopril');
+  });
+
+  it('asks a member without a favorite for a valid place, and remembers the pick', async () => {
+    await openPharmacyScreen('priya', 'DrugPharmacySearch');
+    await pickDrug('warfarin');
+    const field = () => within(screen.getByTestId('dialog')).getByDisplayValue(/.*/);
+    await fireEvent.changeText(field(), '5512');
+    await press('Apply');
+    expect(screen.getByText('Please enter a valid 5-digit ZIP Code')).toBeOnTheScreen();
+    await press('Cancel');
+
+    await fireEvent(screen.getByTestId('drug-search-input'), 'focus');
+    await press('Warfarin 5 mg Tablet');
+    await fireEvent.changeText(field(), 'denver,co');
+    await press('Apply');
+    await screen.findByText('30 Day: Quantity 30');
+  });
+
+  it('falls back to the dialog when the position that it used before is gone', async () => {
+    await openPharmacyScreen('priya', 'DrugPharmacySearch');
+    jest.mocked(readPosition).mockResolvedValueOnce(position).mockRejectedValue(new Error('Timeout'));
+    await pickDrug('warfarin');
+    await press('Use Current Location');
+    await screen.findByTestId('drug-info');
+    await press('Back');
+
+    await pickDrug('meloxicam');
+    await press('Use Current Location');
+    await waitFor(() => expect(lastAlert()?.title).toBe('Location Disabled'));
+    await act(async () => lastAlert()?.buttons?.[0].onPress?.());
+    expect(screen.getByText('Your location is needed for price estimates')).toBeOnTheScreen();
+  });
+
+  it("offers the member's prescriptions only behind their flag and before a search", async () => {
+    setFlags({ 'show-pharmacy-content-restricted-prime': false });
+    await openPharmacyScreen('elena', 'DrugPharmacySearch');
+    expect(screen.queryByText('From Medicine Cabinet')).toBeNull();
+    await act(async () => setFlags({ 'show-pharmacy-content-restricted-prime': true }));
+    await screen.findByText('From Medicine Cabinet');
+    await typeDrug('ato');
+    expect(screen.queryByText('From Medicine Cabinet')).toBeNull();
+  });
+});
+
+describe('the drug details', () => {
+  it('accepts only a new quantity from 1 to 999, and keeps it through a failure', async () => {
+    const { control } = await openDrug('atorvastatin 20');
+    const before = await favoritePrice();
+    for (const [text, hasError] of [
+      ['0', true],
+      ['1000', true],
+      ['', false],
+      ['030', false],
+    ] as const) {
+      await fireEvent.changeText(quantityField(), text);
+      expect(screen.getByRole('button', { name: 'Update' })).toBeDisabled();
+      expect(screen.queryAllByText('Please enter a number between 1 and 999')).toHaveLength(Number(hasError));
+    }
+
+    control.behave({ path: '*/rxSearch', response: 'error' });
+    await fireEvent.changeText(quantityField(), '0x07');
+    await press('Update');
+    await screen.findByText("We're having trouble loading drug information");
+    control.behaveNormally();
+    await press('Try Again');
+    await screen.findByText('30 Day: Quantity 7');
+    expect(await favoritePrice()).not.toBe(before);
+  });
+
+  it('lists all requirements, and explains them', async () => {
+    await openDrug('glucavera');
+    expect(
+      screen.getByText(/about Quantity Limit, Prior Authorization and Step Therapy\.$/),
+    ).toBeOnTheScreen();
+    await press('See Details', 'link');
+    const modal = within(await screen.findByTestId('screen-DrugCoverageRequirements'));
+    expect(
+      modal
+        .getAllByRole('heading')
+        .map(({ props }) => props.children)
+        .slice(1),
+    ).toEqual(['Clinical Review', 'Prior Authorization', 'Step Therapy', 'Quantity Limits']);
+  });
+
+  it('shows no price for an uncovered drug', async () => {
+    await openDrug('levantra');
+    expect(screen.getByText('Not Covered')).toBeOnTheScreen();
+    expect(await favoritePrice()).toBe('N/A');
+    expect(screen.queryByTestId('info-button')).toBeNull();
+  });
+
+  it('offers no quantity, favorite or comparison for a specialty drug', async () => {
+    await openDrug('immunara');
+    expect(screen.getByText('N/A*')).toBeOnTheScreen();
+    expect(quantityField()).toBeDisabled();
+    expect(screen.queryByTestId('favorite-pharmacy-card')).toBeNull();
+    expect(screen.queryByRole('button', { name: 'Compare Prices' })).toBeNull();
+  });
+
+  it('breaks the price down, with 0 as an amount and null as N/A', async () => {
+    const { editResponse } = await openPharmacyScreen('elena', 'DrugPharmacySearch');
+    editResponse(
+      '/favoritePharmacyDrugPriceDetails',
+      ({ pharmacyDrugPrices: [drug] }: DrugPriceDetailResponse) => ({
+        pharmacyDrugPrices: [
+          { pharmacies: [{ ...drug.pharmacies[0], yourTotalPay: 0, totalCost: null, planPaid: 40 }] },
+        ],
+      }),
+    );
+    await pickDrug('warfarin');
+    expect(await favoritePrice()).toBe('$0.00');
+    await press('About: Estimated Price');
+    expect(await screen.findByTestId('swipeable-sheet-frame')).toHaveTextContent(
+      /Total PriceN\/APaid by Plan-\$40\.00Your Cost\$0\.00/,
+    );
+  });
+});
+
+describe('the alternatives', () => {
+  it("opens one in the details, and the system's back leads to the list and then to the first drug", async () => {
+    const { navigation } = await openDrug('corvastat 20');
+    await press('Find Alternatives');
+    await press(/Atorvastatin.*10 mg/);
+    await screen.findByRole('heading', { name: 'Atorvastatin 10 mg Tablet' });
+
+    await act(async () => navigation.goBack());
+    expect(navigation.getCurrentRoute()?.name).toBe('DrugAlternatives');
+    await screen.findByRole('heading', { name: 'Corvastat 20 mg Tablet' });
+    await press('Back');
+    expect(navigation.getCurrentRoute()?.name).toBe('DrugDetails');
+    await press('Back');
+    expect(navigation.getCurrentRoute()?.name).toBe('DrugPharmacySearch');
+  });
+
+  it('shows a failure as an error, groups by tier, and leaves a card without a code unpressable', async () => {
+    const { control, editResponse } = await openPharmacyScreen('elena', 'DrugPharmacySearch');
+    control.behave({ path: '*/alternatives/*', response: 'error', times: 1 });
+    editResponse(/alternatives/, ({ drugsInNetwork }: DrugAlternativesResponse) => ({
+      drugsInNetwork: [
+        ...drugsInNetwork,
+        { drugs: [{ alternativeType: 'Therapeutic', displayName: 'Codeless' }] },
+      ],
+    }));
+    await pickDrug('atorvastatin 20');
+    await press('Find Alternatives');
+    await press('Try Again');
+    await screen.findByText('There are currently no covered generic equivalents for this drug');
+
+    await press('Therapeutic', 'tab');
+    expect(screen.getAllByText(/^Tier /).map(({ props }) => props.children)).toEqual([
+      'Tier 1',
+      'Tier 2',
+      'Tier None',
+    ]);
+    expect(screen.getByText('Codeless')).toBeOnTheScreen();
+    expect(screen.queryByRole('button', { name: /Codeless/ })).toBeNull();
+  });
+});
+
+describe('the price comparison', () => {
+  const cards = () => screen.getAllByTestId('pharmacy-location-card');
+  const firstPrice = () => within(cards()[0]).getByTestId('pharmacy-price').props.children;
+
+  async function compare() {
+    const session = await openDrug('atorvastatin 20');
+    const price = await favoritePrice();
+    await press('Compare Prices');
+    await screen.findByText('64 results near Alder falls, QV');
+    return { ...session, price };
+  }
+
+  it('switches to 90 days without a request, and starts from the first page for a new quantity', async () => {
+    const { navigation, requested, pharmacy, price } = await compare();
+    expect(firstPrice()).toBe(price);
+    requested.length = 0;
+    await fireEvent.press(screen.getByRole('switch'));
+    expect(firstPrice()).not.toBe(price);
+    expect(requested).toEqual([]);
+
+    await press('Load More');
+    await waitFor(() => expect(cards()).toHaveLength(40));
+    await press('Edit', 'link');
+    await press('Apply');
+    expect(screen.getByText('Please enter a number between 1 and 999')).toBeOnTheScreen();
+    await fireEvent.changeText(within(screen.getByTestId('dialog')).getByDisplayValue(''), '060');
+    await press('Apply');
+    await screen.findByText('Quantity 60 per 30 days');
+    await waitFor(() => expect(cards()).toHaveLength(20));
+
+    // The details are still about 30 tablets, and the locator must not inherit the results.
+    await act(async () => navigation.goBack());
+    await waitFor(async () => expect(await favoritePrice()).toBe(price));
+    expect(pharmacy().searchScreen.pharmacySearch.results).toEqual([]);
+  });
+
+  it('retries a first search that failed', async () => {
+    const { control, pharmacy } = await openPharmacyScreen('elena', 'DrugPharmacySearch');
+    await pickDrug('warfarin');
+    await screen.findByTestId('drug-info');
+    await press('Compare Prices');
+    await screen.findByTestId('pharmacy-list-content');
+    await fireEvent.press(cards()[1]);
+    await press('Favorite Pharmacy');
+    await act(async () => lastAlert()?.buttons?.[1].onPress?.());
+    await fireEvent.press(
+      within(screen.getByTestId('screen-ComparePrices')).getAllByTestId('navigate-back-btn')[0],
+    );
+
+    // The loaded prices are those around the old favorite, so the comparison has to ask again.
+    control.behave({ path: '*/rxSearch', response: 'error' });
+    await press('Compare Prices');
+    await screen.findByText("We're having trouble loading your Drug Search");
+    control.behaveNormally();
+    await press('Try Again');
+    await screen.findByTestId('pharmacy-list-content');
+    expect(pharmacy().api.drugPriceDetail.days30.params).toMatchObject({
+      ...pharmacy().favoritePharmacyLocation?.coordinates,
+    });
+    expect(pharmacy().favoritePharmacyLocation?.name).toBe('Cornerstone Pharmacy');
+  });
+});

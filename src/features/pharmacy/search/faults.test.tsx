@@ -1,0 +1,64 @@
+import { screen } from '@testing-library/react-native';
+
+import { homePharmacies } from '@sandbox/pharmacy/search/pharmacies';
+import { describeFaults } from '@testing/faults';
+import type { SandboxSession } from '@testing/sandboxSession';
+
+import { openPharmacyScreen, pickDrug, press, submitPlace, typeDrug } from './searchFixture';
+
+async function openDrug(session: SandboxSession) {
+  await openPharmacyScreen(session, 'DrugPharmacySearch');
+  await pickDrug('corvastat');
+}
+
+describeFaults('the drug search', {
+  member: 'priya',
+  path: '*/drugSearch',
+  async open(session) {
+    await openPharmacyScreen(session, 'DrugPharmacySearch');
+    await typeDrug('warfarin');
+  },
+  loaded: () => screen.findByText('Warfarin 5 mg Tablet'),
+});
+
+describeFaults('the drug details', {
+  member: 'elena',
+  path: '*/rxSearch',
+  open: openDrug,
+  loaded: () => screen.findByText('30 Day: Quantity 30'),
+});
+
+describeFaults("the favorite's price", {
+  member: 'elena',
+  path: '*/favoritePharmacyDrugPriceDetails',
+  open: openDrug,
+  loaded: () => screen.findByTestId('pharmacy-price'),
+  retry: null,
+});
+
+describeFaults('the alternatives', {
+  member: 'elena',
+  path: '*/alternatives/*',
+  async open(session) {
+    await openDrug(session);
+    await press('Find Alternatives');
+  },
+  loaded: () => screen.findByText('Tier 1'),
+});
+
+describeFaults('the locator', {
+  member: 'priya',
+  path: '*/pharmacy-search',
+  async open(session) {
+    await openPharmacyScreen(session, 'DrugPharmacySearch', { searchMode: 'pharmacy' });
+    await submitPlace('55120');
+  },
+  loaded: () => screen.findByText('64 results near 55120'),
+});
+
+describeFaults("a pharmacy's screen", {
+  member: 'priya',
+  path: '*/pharmacy-search',
+  open: (session) => openPharmacyScreen(session, 'PharmacyDetail', { pharmacyId: homePharmacies[0].npi }),
+  loaded: () => screen.findByText('Market Square Pharmacy'),
+});

@@ -1,0 +1,131 @@
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+
+import { canOpen } from '@platform/links';
+import { readPosition } from '@platform/position';
+import { homePharmacies } from '@sandbox/pharmacy/search/pharmacies';
+
+import { PharmacyLocationCard } from './pharmacies/PharmacyLocationCard';
+import { lastAlert, openPharmacyScreen, press, submitPlace } from './searchFixture';
+
+jest.mock('@platform/alerts');
+jest.mock('@platform/position');
+jest.mock('@platform/permissions', () => ({ checkLocationAccess: async () => 'granted' }));
+jest.mock('@platform/links', () => ({ ...jest.requireActual('@platform/links'), canOpen: jest.fn() }));
+
+const [marketSquare, cornerstone] = homePharmacies;
+const cards = () => screen.getAllByTestId('pharmacy-location-card');
+const openLocator = (member: string, params?: object) =>
+  openPharmacyScreen(member, 'DrugPharmacySearch', { searchMode: 'pharmacy', ...params });
+
+it.each([
+  [{ hasHours: true, isOpen24Hours: true, isOpenNow: true }, 'Elm StOpen 24 hrs'],
+  [{ hasHours: true, isOpenNow: true, openStatusDescription: '8 - 9' }, 'Elm StOpen • 8 - 9'],
+  [{ hasHours: true, isOpenNow: true, distanceInMiles: 0 }, 'Elm StOpen'],
+  [{ hasHours: true, distanceInMiles: 1234.54 }, '1,234.5 mi • Elm StClosed'],
+  [{ isOpenNow: true }, 'Elm StPharmacy hours are not available'],
+])('shows a card of %j', async (props, text) => {
+  await render(<PharmacyLocationCard street="Elm St" {...props} />);
+  expect(screen.getByTestId('pharmacy-location-card')).toHaveTextContent(text);
+});
+
+describe('the locator', () => {
+  it('checks the place, pages to the end, and starts over even without a screen to go back to', async () => {
+    await openLocator('priya', { showBackButton: false });
+    expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
+    await submitPlace('Denver CO');
+    expect(screen.getByText(/valid city and state/)).toBeOnTheScreen();
+    await submitPlace('denver, co');
+    await screen.findByText('64 results near Denver, CO');
+    for (const count of [40, 60, 64]) {
+      await press('Load More');
+      await waitFor(() => expect(cards()).toHaveLength(count));
+    }
+    expect(screen.queryByRole('button', { name: 'Load More' })).toBeNull();
+
+    await fireEvent.press(screen.getAllByTestId('navigate-back-btn')[0]);
+    expect(screen.getByText(/Start your search by entering/)).toBeOnTheScreen();
+    expect(screen.getByRole('tab', { name: 'Drug' })).toBeOnTheScreen();
+  });
+
+  it('lets the member type a place after a search by position found nothing', async () => {
+    const { editResponse } = await openLocator('priya');
+    jest.mocked(readPosition).mockResolvedValue({ latitude: 41.88, longitude: -93.1 });
+    editResponse('/pharmacy-search', () => ({ pharmacies: [] }));
+    await press('Use Current Location');
+    await screen.findByText('0 Results');
+    expect(screen.getByTestId('location-search-input')).toHaveDisplayValue('Current Location');
+
+    editResponse('/pharmacy-search', (body) => body);
+    await submitPlace('55120');
+    await screen.findByText('64 results near 55120');
+  });
+
+  it("shows only the current mode's error, and can start over from it", async () => {
+    const { control } = await openLocator('priya', { showBackButton: false });
+    control.behave({ path: '*/pharmacy-search', response: 'error' });
+    await submitPlace('55120');
+    await screen.findByText("We're having trouble loading your Pharmacy Information");
+    await press('Start Over');
+    await press('Drug', 'tab');
+    expect(screen.getByTestId('drug-search-input')).toBeOnTheScreen();
+  });
+
+  it("keeps the results and the list's tab on the way back from the order form", async () => {
+    const { navigation, requested } = await openLocator('elena', { reset: true });
+    await submitPlace('55120');
+    await press('Home Delivery', 'tab');
+    await press(/mail-order form/, 'link');
+    await screen.findByText(/successfully downloaded/);
+    expect(requested.at(-1)).toMatch(
+      /velorin-qv\.example\/docs\/forms\/rx-drugs\/all-states\/rx-mail-order-form\.pdf$/,
+    );
+
+    await act(async () => navigation.goBack());
+    expect(await screen.findByRole('tab', { name: 'Home Delivery' })).toBeSelected();
+  });
+});
+
+describe("a pharmacy's screen", () => {
+  const heart = () => screen.findByRole('button', { name: 'Favorite Pharmacy' });
+
+  it('names the present favorite before replacing it, and removes it only on confirmation', async () => {
+    const { pharmacy } = await openPharmacyScreen('elena', 'PharmacyDetail', { pharmacyId: cornerstone.npi });
+    await fireEvent.press(await heart());
+    expect(lastAlert()).toMatchObject({
+      title: 'Replace Your Favorite Pharmacy?',
+      message: expect.stringContaining(`Market Square Pharmacy\n${marketSquare.street}`),
+    });
+    await act(async () => lastAlert()?.buttons?.[1].onPress?.());
+    expect(await heart()).toBeSelected();
+
+    await fireEvent.press(await heart());
+    expect(lastAlert()?.title).toBe('Remove Your Favorite Pharmacy?');
+    expect(pharmacy().favoritePharmacyLocation?.pharmacyId).toBe(cornerstone.npi);
+    await act(async () => lastAlert()?.buttons?.[1].onPress?.());
+    expect(await heart()).not.toBeSelected();
+  });
+
+  it('shows the week, and says so when a call cannot start', async () => {
+    await openPharmacyScreen('elena', 'PharmacyDetail', { pharmacyId: cornerstone.npi });
+    await press('Hours for the week');
+    expect(screen.getAllByText(/^[A-Z][a-z]+day$/)).toHaveLength(7);
+    jest.mocked(canOpen).mockResolvedValue(false);
+    await press('Call');
+    expect(
+      within(await screen.findByTestId('dialog')).getByText('Unable to complete call'),
+    ).toBeOnTheScreen();
+  });
+
+  it('opens the locator on this pharmacy alone', async () => {
+    await openPharmacyScreen('elena', 'PharmacyDetail', { pharmacyId: marketSquare.npi });
+    await fireEvent.press(await screen.findByTestId('pharmacy-detail-content-map-container'));
+    await screen.findByText('1 result near My Pharmacy');
+    await press('Back');
+    await screen.findByTestId('pharmacy-detail-content');
+  });
+
+  it.each([[{ pharmacyId: '1000000000' }], [undefined]])('shows the error for %j', async (params) => {
+    await openPharmacyScreen('elena', 'PharmacyDetail', params);
+    await screen.findByText("We're having trouble loading your Pharmacy Information");
+  });
+});
