@@ -51,6 +51,7 @@ export interface BaseScreenProps {
   isModal?: boolean;
   /** Overrides the back button's default action. */
   onGoBackPress?: () => void;
+  /** A screen with its own list also passes this to the list, for pull-to-refresh. */
   onRefresh?: () => void;
   /** Sticks to the top of the body while the rest scrolls under it. */
   overlay?: ReactNode;
@@ -115,7 +116,7 @@ export const BaseScreen = ({
   useScreenView();
 
   const back = showBackButton ? <ScreenBackButton onPress={goBack} /> : undefined;
-  const refresh = embedInScrollView && onRefresh && !disableRefresh ? { refreshing, onRefresh } : undefined;
+  const refresh = onRefresh && !disableRefresh ? { refreshing, onRefresh } : undefined;
   const reload = refresh && refreshButton(refresh);
   const hasTitleBar = !hideHeader && !customHeader;
 

@@ -7,7 +7,7 @@ import type { LongListProps } from './longListProps';
 const scrollAnchoring = { disabled: true };
 
 /** A virtualized list: only rows near the viewport are rendered. */
-export function LongList<Item>({ resetKey, paddingVertical, ...props }: LongListProps<Item>) {
+export function LongList<Item>({ resetKey, paddingVertical, refresh, ...props }: LongListProps<Item>) {
   const list = useRef<FlashListRef<Item>>(null);
   const shown = useRef(resetKey);
   useEffect(() => {
@@ -18,7 +18,9 @@ export function LongList<Item>({ resetKey, paddingVertical, ...props }: LongList
   return (
     <FlashList
       {...props}
+      {...refresh}
       ref={list}
+      keyboardShouldPersistTaps="handled"
       maintainVisibleContentPosition={scrollAnchoring}
       contentContainerStyle={{ paddingVertical }}
     />

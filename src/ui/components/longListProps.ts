@@ -1,5 +1,7 @@
 import type { ReactElement } from 'react';
 
+import type { RefreshProps } from './refresh';
+
 export interface LongListProps<Item> {
   data: readonly Item[];
   keyExtractor: (item: Item) => string;
@@ -8,5 +10,7 @@ export interface LongListProps<Item> {
   resetKey?: string;
   /** Padding above the first row and below the last. */
   paddingVertical?: number;
+  /** Pull-to-refresh on native. On web the screen's title bar has a button instead. */
+  refresh?: RefreshProps;
   testID?: string;
 }
