@@ -3,6 +3,8 @@ export { claims } from './areas/claims.ts';
 export { contacts } from './areas/contacts.ts';
 export { coverage } from './areas/coverage.ts';
 export { documents } from './areas/documents.ts';
+export { liveChat } from './areas/liveChat.ts';
+export { messages } from './areas/messages.ts';
 export { pharmacyHome } from './areas/pharmacyHome.ts';
 export { pharmacyRecords } from './areas/pharmacyRecords.ts';
 export { pharmacySearch } from './areas/pharmacySearch.ts';

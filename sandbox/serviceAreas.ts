@@ -1,5 +1,6 @@
 /** Services outside the member API. Their routes are absolute. */
 export { appStore } from './areas/appStore.ts';
+export { chatService } from './areas/chatService.ts';
 export { control } from './areas/control.ts';
 export { feedback } from './areas/feedback.ts';
 export { flags } from './areas/flags.ts';

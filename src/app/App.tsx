@@ -5,6 +5,7 @@ import { useAppSelector } from '@core/store/hooks';
 import { userAccessTokenSelector } from '@core/store/userSelectors';
 import { prefetchBaseResources } from '@features/session/public';
 import { AppColumn } from '@ui/components/AppColumn';
+import { ChatHost } from '@features/messages/chat/entries';
 import { DateRangeHost } from '@ui/components/DateRangeHost';
 import { Toast } from '@ui/components/Toast';
 import { LayerHost } from '@ui/overlay/Layer';
@@ -25,7 +26,8 @@ export const App = () => (
     <StatusBarStyle />
     <AppColumn>
       <RootNavigator />
-      <LayerHost />
+      <ChatHost />
+    <LayerHost />
       <MemberDialogs />
       <Toast />
     </AppColumn>

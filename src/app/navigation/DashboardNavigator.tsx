@@ -1,5 +1,6 @@
 import { ClaimNavigator } from '@features/claims/entries';
 import { LiveChatNavigator } from '@features/messages/chat/entries';
+import { MessageCenterNavigator } from '@features/messages/inbox/entries';
 import { Home, PlanSelection } from '@features/plan/public';
 import { SpendingNavigator } from '@features/plan/spending/entries';
 import { SsoWebView } from '@features/session/sso/entries';
@@ -13,6 +14,7 @@ export const DashboardNavigator = () => (
     <Stack.Screen name="PlanSelection" component={PlanSelection} />
     <Stack.Screen name="ClaimsList" component={ClaimNavigator} />
     <Stack.Screen name="Spending" component={SpendingNavigator} />
+    <Stack.Screen name="MessageCenter" component={MessageCenterNavigator} />
     <Stack.Screen name="LiveChatEntry" component={LiveChatNavigator} />
     <Stack.Screen name="SsoWebView" component={SsoWebView} />
     <Stack.Screen name="Account" component={AccountSettingsNavigator} />

@@ -1,4 +1,6 @@
 import { ClaimNavigator } from '@features/claims/entries';
+import { LiveChatNavigator } from '@features/messages/chat/entries';
+import { MessageCenterNavigator } from '@features/messages/inbox/entries';
 import { PharmacyNavigator } from '@features/pharmacy/entries';
 import { CoverageNavigator } from '@features/plan/coverage/entries';
 import { SpendingNavigator } from '@features/plan/spending/entries';
@@ -10,6 +12,8 @@ const areas = [
   SpendingNavigator,
   PharmacyNavigator,
   AccountSettingsNavigator,
+  MessageCenterNavigator,
+  LiveChatNavigator,
 ];
 
 /** Downloads the areas that are one tap away, so that opening them doesn't wait for a slow network. */

@@ -10,7 +10,10 @@ export interface IdTokenClaims {
 export function decodeBase64toUtf8String(text?: string): string | undefined {
   if (!text) return undefined;
   const binary = atob(text.replace(/-/g, '+').replace(/_/g, '/').replace(/=+$/, ''));
-  return new TextDecoder().decode(Uint8Array.from(binary, (character) => character.charCodeAt(0)));
+  // A plain loop: a mailbox decodes a thousand bodies at once, and `Uint8Array.from` is many times slower.
+  const bytes = new Uint8Array(binary.length);
+  for (let index = 0; index < binary.length; index += 1) bytes[index] = binary.charCodeAt(index);
+  return new TextDecoder().decode(bytes);
 }
 
 /** Decodes the claims without verifying the signature; throws if the payload is not JSON. */

@@ -24,9 +24,9 @@ export type MessageCenterRoutes = {
   MessageDetail: { messageId: string };
   AttachmentError: {
     messageSubject: string;
-    msgId: string | number;
+    msgId: string;
     fileName: string;
-    docId: string | number;
+    docId: string;
     messageAttachmentUrl: string;
   };
 };

@@ -1,6 +1,6 @@
 import type { KeyboardEvent } from 'react';
 
-const focusable = 'a[href], button, input, select, textarea, [tabindex]';
+const focusable = 'a[href], button, input, select, textarea, iframe, [tabindex]';
 
 /** Focus trap: Tab and Shift+Tab wrap around instead of moving to the browser UI. */
 export const trapFocus = (event: KeyboardEvent<HTMLElement>): void => {

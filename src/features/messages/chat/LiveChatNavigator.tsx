@@ -4,7 +4,8 @@ import { LiveChat } from './screens/LiveChat';
 import { PreChat } from './screens/PreChat';
 import './texts';
 
-// A route of the root stack. It shares this chunk, so it is there the moment a chat ends.
+// These are mounted at the root. They share this chunk, so they are there the moment a chat starts or ends.
+export { ChatWindow } from './components/ChatWindow';
 export { PostChatSurvey } from './screens/PostChatSurvey';
 
 export const LiveChatNavigator = () => (

@@ -1,5 +1,7 @@
 import { lazyScreen } from '@ui/navigation/lazyScreen';
 
+export { ChatHost } from './ChatHost';
+
 export const LiveChatNavigator = lazyScreen(
   async () => (await import('./LiveChatNavigator')).LiveChatNavigator,
 );

@@ -41,32 +41,30 @@ const technicalSupport: PlanContact = {
   operationHours: [],
 };
 
-/** Load it with `callApi({ url })`, where `url` is the member's "contacts" link. */
-export const useContactsStore = createGlobalApiStore<ContactsResponse>();
+const normalizeContact = (contact: PlanContact): PlanContact => ({
+  ...contact,
+  label: textOf(contact.label) ?? '',
+  phone: { ...contact.phone, number: textOf(contact.phone?.number) ?? '' },
+});
 
-const selectContacts = createSelector(
-  ({ data }: ApiOutcome<ContactsResponse>) => data?.contacts,
-  (contacts): PlanContact[] =>
-    recordsOf(contacts).map((contact) => ({
-      ...contact,
-      label: textOf(contact.label) ?? '',
-      phone: { ...contact.phone, number: textOf(contact.phone?.number) ?? '' },
-    })),
-);
+/** Load it with `callApi({ url })`, where `url` is the member's "contacts" link. */
+export const useContactsStore = createGlobalApiStore<ContactsResponse>(({ data }) => ({
+  contacts: recordsOf<PlanContact>(data?.contacts).map(normalizeContact),
+}));
+
+const selectContacts = ({ data }: ApiOutcome<ContactsResponse>) => data?.contacts;
 
 /** The contacts that can be called. Technical support is always among them. */
-export const selectAllContacts = createSelector(selectContacts, (contacts) => {
+export const selectAllContacts = createSelector(selectContacts, (contacts = []) => {
   const callable = contacts.filter(({ phone }) => phone.number);
-  return callable.some(({ label }) => label === technicalSupport.label)
-    ? callable
-    : [...callable, technicalSupport];
+  return callable.some(({ label }) => label === technicalSupport.label) ? callable : [...callable, technicalSupport];
 });
 
 export const getContactFromType = (contacts: readonly PlanContact[], type: string): PlanContact[] =>
   contacts.filter((contact) => contact.type === type);
 
 export const selectMedicalContactsPhoneNumber = (state: ApiOutcome<ContactsResponse>): string =>
-  getContactFromType(selectContacts(state), CONTACT_TYPE.medical)[0]?.phone.number ?? '';
+  getContactFromType(selectContacts(state) ?? [], CONTACT_TYPE.medical)[0]?.phone.number ?? '';
 
 export function getAnalyticsLabel(label: string) {
   switch (label) {

@@ -7,6 +7,7 @@ export const messagesComponentTexts = {
     system: { en: 'System', es: 'Sistema' },
     customerService: { en: 'Customer Service', es: 'Servicio al cliente' },
     me: { en: 'Me', es: 'Yo' },
+    unread: { en: 'Unread', es: 'No leído' },
     today: { en: 'Today', es: 'Hoy' },
     labelSendTo: { en: 'To:', es: 'Para:' },
     from: { en: 'From:', es: 'De:' },

@@ -10,6 +10,7 @@ export const liveChatTexts = {
     },
     continueToLiveChat: { en: 'Continue to live chat', es: 'Continuar al chat en vivo' },
     startChat: { en: 'Start Chat', es: 'Iniciar chat' },
+    minimize: { en: 'Minimize', es: 'Minimizar' },
     // Meant for members who asked for a Spanish chat, so Spanish in both languages.
     languageNotSupportedTitle: {
       en: 'El chat en vivo no está disponible en español',

@@ -14,6 +14,7 @@ export const messagesTexts = {
     },
     cancel: { en: 'Cancel', es: 'Cancelar' },
     title: { en: 'Customer Service Messages', es: 'Mensajes' },
+    clearSearch: { en: 'Clear search', es: 'Borrar la búsqueda' },
     searchPlaceholder: { en: 'Search', es: 'Buscar' },
     error: {
       title: {

@@ -1,0 +1,146 @@
+import { commonApi } from '@core/api/commonApi';
+import { recordsOf, textOf, withTexts } from '@core/api/normalize';
+import { createPlanGuard } from '@core/session/generations';
+
+import {
+  MESSAGE_MUTATIONS,
+  MESSAGE_STATUS,
+  type MessageCategoriesResponse,
+  type MessageCenterMessage,
+  type MessageListResponse,
+  type MessageMutation,
+  type MessageUi,
+} from './types';
+
+interface UpdateRequest {
+  message: Pick<MessageUi, 'msgId' | 'eventType'>;
+  updateMessageApiUrl: string;
+  getMessagesUrl: string;
+  mutationType: MessageMutation;
+}
+
+const tag = 'MessageCenterMessage';
+
+// prettier-ignore
+const textFields = [
+  'msgId', 'originalMsgId', 'eventType', 'msgSubject', 'msgSubjectLine', 'msgBody', 'createdAt', 'groupNbr',
+  'caseNbr', 'subscriberNbr',
+] as const;
+
+const normalizeMessage = (message: MessageCenterMessage): MessageCenterMessage => ({
+  ...withTexts(message, ...textFields),
+  replyChain: Array.isArray(message.replyChain) ? message.replyChain.flatMap((id) => textOf(id) ?? []) : [],
+  attachments: recordsOf(message.attachments)
+    .map((attachment) => withTexts(attachment, 'fileName', 'docId'))
+    .filter(({ fileName }) => fileName),
+});
+
+const updateFlags = {
+  [MESSAGE_MUTATIONS.MARK_AS_READ]: { [MESSAGE_STATUS.read]: 'Y' },
+  [MESSAGE_MUTATIONS.MARK_AS_UNREAD]: { [MESSAGE_STATUS.read]: 'N' },
+  [MESSAGE_MUTATIONS.DELETE]: { [MESSAGE_STATUS.delete]: 'Y' },
+};
+
+type ListPatch = (list: MessageListResponse) => MessageListResponse;
+
+/**
+ * An optimistic update and its undo. Both go by message id: RTK Query's own undo goes by position, which is wrong
+ * once another update or a reload has changed the list.
+ */
+function patchesFor(before: MessageCenterMessage[], msgId: string, mutationType: MessageMutation) {
+  const position = before.findIndex((message) => message.msgId === msgId);
+  const original = before[position];
+  if (!original) return undefined;
+
+  const setViewFlag =
+    (viewFlag?: string): ListPatch =>
+    (list) => ({
+      ...list,
+      messages: list.messages.map((message) => (message.msgId === msgId ? { ...message, viewFlag } : message)),
+    });
+  const remove: ListPatch = (list) => ({
+    ...list,
+    messages: list.messages.filter((message) => message.msgId !== msgId),
+  });
+  const restore: ListPatch = (list) => {
+    if (list.messages.some((message) => message.msgId === msgId)) return list;
+    const later = new Set(before.slice(position + 1).map((message) => message.msgId));
+    const next = list.messages.findIndex((message) => later.has(message.msgId));
+    const messages = [...list.messages];
+    messages.splice(next < 0 ? messages.length : next, 0, original);
+    return { ...list, messages };
+  };
+
+  if (mutationType === MESSAGE_MUTATIONS.DELETE) return { apply: remove, undo: restore };
+  const viewFlag = mutationType === MESSAGE_MUTATIONS.MARK_AS_READ ? 'Y' : 'N';
+  return { apply: setViewFlag(viewFlag), undo: setViewFlag(original.viewFlag) };
+}
+
+const listApi = commonApi('messageCenter', { tagTypes: [tag] }).injectEndpoints({
+  endpoints: (build) => ({
+    getMessages: build.query<MessageListResponse, { getMessagesUrl: string }>({
+      query: ({ getMessagesUrl }) => ({ url: getMessagesUrl, method: 'POST', body: {} }),
+      transformResponse: (response: MessageListResponse) => ({
+        ...response,
+        messages: recordsOf(response.messages)
+          .map(normalizeMessage)
+          .filter(({ msgId }) => msgId),
+      }),
+      providesTags: [tag],
+    }),
+  }),
+});
+
+export const messageCenterApi = listApi.injectEndpoints({
+  endpoints: (build) => ({
+    getNewMessageCategories: build.query<MessageCategoriesResponse, { getNewMessageCategoriesUrl: string }>({
+      query: ({ getNewMessageCategoriesUrl: url }) => ({ url, headers: { redirectURI: '/{mid}/categories' } }),
+      transformResponse: ({ categories }: MessageCategoriesResponse) => ({
+        categories: recordsOf(categories)
+          .map((category) => withTexts(category, 'label'))
+          .filter(({ label }) => label),
+      }),
+    }),
+
+    sendMessage: build.mutation<unknown, { formData: FormData; newMessageURL: string }>({
+      query: ({ formData, newMessageURL }) => ({
+        url: newMessageURL,
+        method: 'POST',
+        body: formData,
+        // The transport adds the boundary.
+        headers: { 'Content-Type': 'multipart/form-data' },
+      }),
+      // Also after an error: the message may have arrived although the response didn't.
+      invalidatesTags: [tag],
+    }),
+
+    updateMessage: build.mutation<unknown, UpdateRequest>({
+      query: ({ message: { msgId, eventType }, updateMessageApiUrl, mutationType }) => ({
+        url: updateMessageApiUrl,
+        method: 'POST',
+        body: { msgId, eventType, ...updateFlags[mutationType] },
+      }),
+      async onQueryStarted({ message, getMessagesUrl, mutationType }, { dispatch, getState, queryFulfilled }) {
+        const readList = () => listApi.endpoints.getMessages.select({ getMessagesUrl })(getState()).data;
+        const patches = patchesFor(readList()?.messages ?? [], message.msgId, mutationType);
+        const stillSamePlan = createPlanGuard();
+        const patchList = (patch?: ListPatch) => {
+          const list = readList();
+          if (!patch || !list || !stillSamePlan()) return;
+          dispatch(listApi.util.updateQueryData('getMessages', { getMessagesUrl }, () => patch(list)));
+        };
+
+        patchList(patches?.apply);
+        try {
+          await queryFulfilled;
+          // A reload in the meantime may have brought the deleted message back.
+          if (mutationType === MESSAGE_MUTATIONS.DELETE) patchList(patches?.apply);
+        } catch {
+          patchList(patches?.undo);
+        }
+      },
+    }),
+  }),
+});
+
+export const { useGetMessagesQuery, useGetNewMessageCategoriesQuery, useSendMessageMutation } = messageCenterApi;

@@ -1,0 +1,62 @@
+import { useTranslation } from 'react-i18next';
+
+import { Button } from '@ui/components/Button';
+import { SegmentedControl } from '@ui/components/SegmentedControl';
+import { Column, Row } from '@ui/primitives/Box';
+
+import { MESSAGE_TYPE, type MessageType } from '../types';
+import type { MessageSearch } from '../useMessageSearch';
+
+import { Search } from './Search';
+import { endsSearch } from './endsSearch';
+
+interface MailboxHeaderProps {
+  search: MessageSearch;
+  /** Absent for a member who only has an inbox. */
+  type?: MessageType;
+  onTypeChange: (type: MessageType) => void;
+}
+
+export function MailboxHeader({ search, type, onTypeChange }: MailboxHeaderProps) {
+  const { t } = useTranslation();
+  return (
+    <Column
+      testID="message-center-container"
+      px={20}
+      pt={search.isActive ? 12 : 2}
+      pb={12}
+      gap={12}
+      borderBottomWidth={1}
+      borderColor="$cardBorderColor"
+    >
+      <Row alignItems="center" gap={4}>
+        <Column flex={1}>
+          <Search
+            value={search.text}
+            filter={search.filter}
+            onChangeText={search.setText}
+            onClearPress={search.clear}
+            onFocus={search.start}
+            onPressIn={search.start}
+            onBlur={(event) => endsSearch(event) && search.end()}
+            onSubmitEditing={search.end}
+          />
+        </Column>
+        {search.isActive ? (
+          <Button variant="tertiary" mr={-8} buttonText={t('screens.messageCenter.cancel')} onPress={search.cancel} />
+        ) : null}
+      </Row>
+      {type ? (
+        <SegmentedControl
+          testID="message-type-segmented-control"
+          items={[
+            { label: t('screens.messageCenter.messageType.inbox'), value: MESSAGE_TYPE.inbox },
+            { label: t('screens.messageCenter.messageType.sent'), value: MESSAGE_TYPE.sent },
+          ]}
+          value={type}
+          onValueChange={(value) => onTypeChange(value as MessageType)}
+        />
+      ) : null}
+    </Column>
+  );
+}

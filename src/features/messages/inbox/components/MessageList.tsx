@@ -1,0 +1,72 @@
+import { memo, useCallback, useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { LongList } from '@ui/components/LongList';
+import type { RefreshProps } from '@ui/components/refresh';
+import { Paragraph } from '@ui/primitives/Paragraph';
+
+import type { MessageUi } from '../types';
+import type { MessageActions } from '../useMessageActions';
+
+import { MessageSummary } from './MessageSummary';
+import { SwipeableMessageActions } from './SwipeableMessageActions';
+
+interface RowActions {
+  actions: MessageActions;
+  onOpen: (message: MessageUi) => void;
+}
+
+interface Item {
+  message: MessageUi;
+  index: number;
+  isLast: boolean;
+}
+
+const MessageRow = memo(function MessageRow({ message, index, isLast, actions, onOpen }: Item & RowActions) {
+  return (
+    <>
+      <SwipeableMessageActions message={message} actions={actions}>
+        {(accessibility) => (
+          <MessageSummary
+            {...accessibility}
+            message={message}
+            testID={`message-${message.responseType}-${index}`}
+            onPress={() => onOpen(message)}
+          />
+        )}
+      </SwipeableMessageActions>
+      {isLast ? <EndOfList /> : null}
+    </>
+  );
+});
+
+/** Leaves room for the compose button, so that it never covers the last message. */
+function EndOfList() {
+  const { t } = useTranslation();
+  return (
+    <Paragraph size="$3" color="$textGrayColor" textAlign="center" px={20} pt={20} pb={80}>
+      {t('screens.messageCenter.thereAreNoMoreMessagesToShow')}
+    </Paragraph>
+  );
+}
+
+interface MessageListProps extends RowActions {
+  messages: readonly MessageUi[];
+  /** Changing it scrolls to the top. */
+  resetKey: string;
+  refresh: RefreshProps;
+}
+
+const keyOf = ({ message }: Item) => message.msgId;
+
+export function MessageList({ messages, actions, onOpen, ...list }: MessageListProps) {
+  const items = useMemo(
+    () => messages.map((message, index) => ({ message, index, isLast: index === messages.length - 1 })),
+    [messages],
+  );
+  const renderItem = useCallback(
+    ({ item }: { item: Item }) => <MessageRow {...item} actions={actions} onOpen={onOpen} />,
+    [actions, onOpen],
+  );
+  return <LongList {...list} testID="message-list" data={items} keyExtractor={keyOf} renderItem={renderItem} />;
+}

@@ -1,0 +1,133 @@
+import { useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Text, View, type PressableProps } from 'react-native';
+
+import { combineStrings } from '@core/utils/text';
+import { formatMonthDayYearShortDate, getTimeFromDate, isToday } from '@core/utils/dates';
+import { Html } from '@ui/html/Html';
+import { firstHtmlText } from '@ui/html/parseHtml';
+import { PaperClipIcon } from '@ui/icons/PaperClipIcon';
+import { Column } from '@ui/primitives/Box';
+import { Pressable } from '@ui/primitives/Pressable';
+import { Separator } from '@ui/primitives/Separator';
+import { useIsDarkMode } from '@ui/theme/ThemeProvider';
+import { themedStyles } from '@ui/theme/themedStyles';
+import { useLineLimit } from '@ui/theme/useLineLimit';
+
+import { getMessageThreadsAttachments, isSent } from '../selectors';
+import type { MessageUi } from '../types';
+import { useConvertHeadlineMessage } from '../useMessages';
+
+import { ReceivedAttachments } from './AttachmentButton';
+
+interface MessageSummaryProps extends Pick<PressableProps, 'accessibilityActions' | 'onAccessibilityAction'> {
+  message: MessageUi;
+  expanded?: boolean;
+  isCollapsible?: boolean;
+  isInThread?: boolean;
+  onPress: () => void;
+  testID?: string;
+}
+
+const useStyles = themedStyles({
+  row: { bg: '$cardBackground', borderBottomWidth: 1, borderColor: '$cardBorderColor' },
+  line: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
+  dot: { position: 'absolute', left: -14, width: 8, height: 8, borderRadius: 4, bg: '$buttonColor' },
+  headline: { flex: 1, size: '$4', color: '$color' },
+  boldHeadline: { flex: 1, size: '$4', color: '$color', fontWeight: '700' },
+  subject: { flex: 1, size: '$3', color: '$color' },
+  boldSubject: { flex: 1, size: '$3', color: '$color', fontWeight: '700' },
+  small: { size: '$2', color: '$textGrayColor' },
+  date: { size: '$2', color: '$textGrayColor', maxWidth: '45%', textAlign: 'right' },
+});
+
+function useLines({ message, expanded, isInThread }: MessageSummaryProps) {
+  const { t } = useTranslation();
+  const plan = useConvertHeadlineMessage()(message.eventType);
+  const to = (recipient: string) => `${t('components.messageSummary.labelSendTo')} ${recipient}`;
+  const { createdAt } = message;
+  const day =
+    !expanded && isToday(createdAt) ? t('components.messageSummary.today') : formatMonthDayYearShortDate(createdAt);
+  const date = combineStrings([day, expanded && getTimeFromDate(createdAt)], ', ');
+  if (!isInThread) return { date, headline: isSent(message) ? to(plan) : plan, second: message.subject };
+
+  const me = t('components.messageSummary.me');
+  const [sender, recipient] = isSent(message) ? [me, plan] : [plan, me];
+  return { date, headline: sender, second: expanded ? to(recipient) : '' };
+}
+
+function Body({ message }: { message: MessageUi }) {
+  const files = getMessageThreadsAttachments([message]);
+  const color = useIsDarkMode() ? '$white' : '$textGrayColor';
+  return (
+    <Column px={20} pb={16} gap={12}>
+      <Separator borderColor="$messageCenterExpandedSeparator" />
+      <Html source={message.body} size="$2" color={color} letterSpacing={0.1} />
+      {files.length > 0 ? <ReceivedAttachments files={files} subject={message.subject} /> : null}
+    </Column>
+  );
+}
+
+/** A message in the list or in a thread: a preview, or the whole message when it is expanded. */
+export function MessageSummary(props: MessageSummaryProps) {
+  const { message, expanded = false, isCollapsible, isInThread, ...pressable } = props;
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { headline, date, second } = useLines(props);
+  const { body, isUnread, hasAttachment } = message;
+  const preview = useMemo(() => (expanded ? '' : firstHtmlText(body)), [body, expanded]);
+  const [oneLine, twoLines] = [useLineLimit(1), useLineLimit(2)];
+  const clip = hasAttachment ? <PaperClipIcon size={16} color="$color" /> : null;
+  const label = [
+    isUnread && t('components.messageSummary.unread'),
+    headline,
+    date,
+    second,
+    hasAttachment && t('screens.messageCenter.attachments'),
+    preview,
+  ];
+
+  return (
+    <View style={styles.row}>
+      <Pressable
+        {...pressable}
+        aria-label={combineStrings(label, ', ')}
+        aria-expanded={isCollapsible ? expanded : undefined}
+        px={20}
+        py={12}
+        gap={2}
+        minHeight={isInThread ? 76 : undefined}
+      >
+        <View style={styles.line}>
+          {isUnread ? <View style={styles.dot} testID="unread-dot" /> : null}
+          <Text
+            testID="headlineMessage"
+            numberOfLines={expanded ? undefined : oneLine}
+            style={isUnread || expanded ? styles.boldHeadline : styles.headline}
+          >
+            {headline}
+          </Text>
+          {second ? null : clip}
+          <Text style={styles.date}>{date}</Text>
+        </View>
+        {second ? (
+          <View style={styles.line}>
+            <Text
+              numberOfLines={expanded ? undefined : oneLine}
+              style={isUnread && !isInThread ? styles.boldSubject : styles.subject}
+            >
+              {second}
+            </Text>
+            {clip}
+          </View>
+        ) : null}
+        {preview ? (
+          <Text numberOfLines={twoLines} style={styles.small}>
+            {preview}
+          </Text>
+        ) : null}
+      </Pressable>
+      {expanded ? <Body message={message} /> : null}
+    </View>
+  );
+}

@@ -1,0 +1,109 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { TextInputProps } from 'react-native';
+
+import { IconButton } from '@ui/components/IconButton';
+import { InputFrame } from '@ui/components/field/InputFrame';
+import { CloseCircleIcon } from '@ui/icons/CloseCircleIcon';
+import { MailSolidIcon } from '@ui/icons/MailSolidIcon';
+import { PaperClipIcon } from '@ui/icons/PaperClipIcon';
+import { SearchIcon } from '@ui/icons/SearchIcon';
+import { Column, Row } from '@ui/primitives/Box';
+import { Heading, Paragraph } from '@ui/primitives/Paragraph';
+import { Pressable } from '@ui/primitives/Pressable';
+
+export type QuickFilter = 'unread' | 'attachments';
+
+function useFilterNames(): Record<QuickFilter, string> {
+  const { t } = useTranslation();
+  return { unread: t('screens.messageCenter.unread'), attachments: t('screens.messageCenter.attachments') };
+}
+
+interface SearchProps extends TextInputProps {
+  filter?: QuickFilter;
+  onClearPress: () => void;
+}
+
+/** The search box, with the quick filter as a chip before the text. */
+export function Search({ filter, onClearPress, ...input }: SearchProps) {
+  const { t } = useTranslation();
+  const names = useFilterNames();
+  const label = t('screens.messageCenter.searchPlaceholder');
+  const chip = filter && (
+    <Column
+      flexShrink={1}
+      px={8}
+      borderWidth={1}
+      borderRadius={6}
+      borderColor="$messageCenterFilterBorder"
+      bg="$messageCenterFilterBackground"
+    >
+      <Paragraph size="$3" testID="message-filter-chip">
+        {names[filter]}
+      </Paragraph>
+    </Column>
+  );
+  const clear = (
+    <IconButton
+      variant="tertiary"
+      width={44}
+      height={44}
+      mx={-8}
+      my={-1}
+      aria-label={t('screens.messageCenter.clearSearch')}
+      icon={<CloseCircleIcon size={22} color="$textGrayColor" />}
+      onPress={onClearPress}
+    />
+  );
+  return (
+    <InputFrame
+      {...input}
+      role="searchbox"
+      aria-label={label}
+      placeholder={filter ? '' : label}
+      placeholderColor="$textGrayColor"
+      enterKeyHint="search"
+      autoCapitalize="none"
+      autoCorrect={false}
+      borderColor="$searchBorderColor"
+      focusedBorderColor="$buttonColor"
+      leftIcon={
+        <Row alignItems="center" gap={4} mr={-8} maxWidth={130}>
+          <SearchIcon color="searchTextIconColor" />
+          {chip}
+        </Row>
+      }
+      rightIcon={input.value || filter ? clear : undefined}
+    />
+  );
+}
+
+export function SuggestedSearches({ onChoose }: { onChoose: (filter: QuickFilter) => void }) {
+  const { t } = useTranslation();
+  const names = useFilterNames();
+  const row = (filter: QuickFilter, icon: ReactNode) => (
+    <Pressable
+      flexDirection="row"
+      alignItems="center"
+      gap={12}
+      px={20}
+      minHeight={52}
+      bg="$cardBackground"
+      borderBottomWidth={1}
+      borderColor="$cardBorderColor"
+      onPress={() => onChoose(filter)}
+    >
+      {icon}
+      <Paragraph>{names[filter]}</Paragraph>
+    </Pressable>
+  );
+  return (
+    <>
+      <Heading fontSize={14} px={20} pt={20} pb={8}>
+        {t('screens.messageCenter.suggestedSearches')}
+      </Heading>
+      {row('unread', <MailSolidIcon color="$color" />)}
+      {row('attachments', <PaperClipIcon size={18} color="$color" />)}
+    </>
+  );
+}

@@ -1,0 +1,48 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { trackErrorEvent } from '@core/analytics/analytics';
+import { AppMonitoringUtils } from '@core/analytics/monitoring';
+import { getAttachmentUrlEndpoint } from '@core/api/documents';
+import { viewFile } from '@platform/fileViewer';
+
+import { extensionOf } from './attachments';
+import { showErrorAlert } from './showErrorAlert';
+import type { MessageAttachment } from './types';
+
+/** Downloads a received attachment from its message's link and opens it. */
+export function useRetrieveMessageAttachmentApi(link = '') {
+  const { t } = useTranslation();
+  const [isRetrieving, setIsRetrieving] = useState(false);
+  const isBusy = useRef(false);
+
+  const open = (path: string, fileName: string) =>
+    viewFile(path, fileName).catch(() =>
+      showErrorAlert(t('screens.newMessage.failedAttachmentView'), { text: t('components.alert.ok') }),
+    );
+
+  /** Resolves to false if the file can't be downloaded. */
+  const retrieveMessageAttachment = async ({ fileName, docId, msgId }: MessageAttachment & { msgId: string }) => {
+    if (!link) {
+      AppMonitoringUtils.logError('File URL is required for retrieving file', 0);
+      return false;
+    }
+    if (isBusy.current) return true;
+    isBusy.current = true;
+    setIsRetrieving(true);
+    try {
+      const body = { fileName, docId, msgId };
+      const path = await getAttachmentUrlEndpoint(link, fileName, `${docId}${msgId}`, 'POST', extensionOf(fileName), body, false);
+      void open(path, fileName);
+      return true;
+    } catch (failure) {
+      trackErrorEvent(failure);
+      return false;
+    } finally {
+      isBusy.current = false;
+      setIsRetrieving(false);
+    }
+  };
+
+  return { retrieveMessageAttachment, isRetrieving };
+}

@@ -1,0 +1,1 @@
+export { messageCenterApi } from './inbox/api';
