@@ -1,6 +1,10 @@
 import { Hono } from 'hono';
 
-import { NO_AGENTS_AVAILABLE, type ChatStartConfiguration, type PreChatField } from '../../src/platform/chat/types.ts';
+import {
+  NO_AGENTS_AVAILABLE,
+  type ChatStartConfiguration,
+  type PreChatField,
+} from '../../src/platform/chat/types.ts';
 import {
   chatOrganization,
   conversationsOf,
@@ -20,7 +24,8 @@ import type { ServiceArea } from './area.ts';
 export const chatService: ServiceArea = (app, world) => {
   app.post('/chat/sessions', async (c) => {
     const start = await c.req.json<{ configuration: ChatStartConfiguration; fields: PreChatField[] }>();
-    if (start.configuration.orgId !== chatOrganization) return errorResponse(400, 'The organization is unknown.');
+    if (start.configuration.orgId !== chatOrganization)
+      return errorResponse(400, 'The organization is unknown.');
     if (start.configuration.buttonId === unstaffedButton) return errorResponse(503, NO_AGENTS_AVAILABLE);
     // Ids are opaque. This one only survives in a URL if it is percent-encoded.
     const id = `chat+${conversationsOf(world).size + 1}`;

@@ -66,7 +66,8 @@ export const liveChat: PlanArea = (routes, world) => {
   });
 
   routes.get('/livechat-survey', (c) => {
-    if (!conversationsOf(world).has(c.req.query('chatId') ?? '')) return errorResponse(404, 'There is no such chat.');
+    if (!conversationsOf(world).has(c.req.query('chatId') ?? ''))
+      return errorResponse(404, 'There is no such chat.');
     const href = publicSiteUrl(new URL(c.req.url).origin, 'https://surveys.example/chat-survey');
     return c.json<SurveyResponse>({ _links: { surveyUrl: { href } } });
   });

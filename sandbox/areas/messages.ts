@@ -4,7 +4,14 @@ import type { MessageCategoriesResponse, MessageListResponse } from '../../src/f
 import { errorResponse } from '../errors.ts';
 import { chooseLanguage } from '../language.ts';
 import { automaticReply, categories } from '../messages/letters.ts';
-import { addMessage, docIdOf, mailboxOf, threadIdOf, toRecord, type StoredFile } from '../messages/mailbox.ts';
+import {
+  addMessage,
+  docIdOf,
+  mailboxOf,
+  threadIdOf,
+  toRecord,
+  type StoredFile,
+} from '../messages/mailbox.ts';
 import { record } from '../recorder.ts';
 
 import type { PlanArea } from './area.ts';
@@ -44,7 +51,8 @@ export const messages: PlanArea = (routes, world) => {
   });
 
   routes.get('/customerServiceCategories', (c) => {
-    if (c.req.header('redirectURI') !== '/{mid}/categories') return errorResponse(400, 'redirectURI is wrong.');
+    if (c.req.header('redirectURI') !== '/{mid}/categories')
+      return errorResponse(400, 'redirectURI is wrong.');
     const language = chooseLanguage(c.req.header('Accept-Language'));
     return c.json<MessageCategoriesResponse>({
       categories: categories.map((label, index) => ({ sequence: index + 1, label: label[language] })),
@@ -52,13 +60,19 @@ export const messages: PlanArea = (routes, world) => {
   });
 
   routes.post('/customerServiceCreateMessage', async (c) => {
-    const parts = await c.req.raw.formData().then((form) => [...form], () => []);
+    const parts = await c.req.raw.formData().then(
+      (form) => [...form],
+      () => [],
+    );
     const [[firstName, json] = [], ...rest] = parts;
     if (firstName !== 'uibMessage' || typeof json !== 'string') {
       return errorResponse(400, 'The first part must be "uibMessage".');
     }
-    const files = rest.flatMap(([name, file]) => (name === 'files' && typeof file !== 'string' ? [file] : []));
-    if (files.length !== rest.length || files.length > 5) return errorResponse(400, 'Expected up to five files.');
+    const files = rest.flatMap(([name, file]) =>
+      name === 'files' && typeof file !== 'string' ? [file] : [],
+    );
+    if (files.length !== rest.length || files.length > 5)
+      return errorResponse(400, 'Expected up to five files.');
     const draft: Record<string, string> = JSON.parse(json);
     const { msgId, msgSubject: category, msgSubjectLine: subject, msgBody } = draft;
     if (!msgBody || !subject || !(msgId || category)) return errorResponse(400, 'The message is incomplete.');
@@ -94,7 +108,8 @@ export const messages: PlanArea = (routes, world) => {
     const mailbox = mailboxOf(world, c.var.member);
     const message = mailbox.messages.find(({ msgId }) => msgId === update.msgId);
     if (!message) return notFound();
-    if (update.eventType !== message.eventType.toUpperCase()) return errorResponse(400, 'eventType is wrong.');
+    if (update.eventType !== message.eventType.toUpperCase())
+      return errorResponse(400, 'eventType is wrong.');
     if (update.isDeleted === 'Y') mailbox.messages = mailbox.messages.filter((other) => other !== message);
     else if (/^[YN]$/.test(update.isViewed)) message.isUnread = update.isViewed === 'N';
     else return errorResponse(400, 'There is nothing to update.');

@@ -20,7 +20,8 @@ export const conversationsOf = remembered(() => new Map<string, Conversation>())
 
 const scripts = {
   en: {
-    greeting: (name: string, topic: string) => `Hi ${name}, I'm Dana. I see that your question is about "${topic}". How can I help?`,
+    greeting: (name: string, topic: string) =>
+      `Hi ${name}, I'm Dana. I see that your question is about "${topic}". How can I help?`,
     replies: [
       'Thanks, I have your account open now. Could you tell me a little more?',
       "I've added a note to your account, and you'll get a secure message about it. Is there anything else?",
@@ -28,7 +29,8 @@ const scripts = {
     goodbye: 'Thank you for chatting with us. Take care!',
   },
   es: {
-    greeting: (name: string, topic: string) => `Hola, ${name}. Soy Dana. Veo que su consulta es sobre "${topic}". ¿En qué puedo ayudarle?`,
+    greeting: (name: string, topic: string) =>
+      `Hola, ${name}. Soy Dana. Veo que su consulta es sobre "${topic}". ¿En qué puedo ayudarle?`,
     replies: [
       'Gracias, ya tengo su cuenta abierta. ¿Puede darme más detalles?',
       'Agregué una nota a su cuenta y recibirá un mensaje seguro. ¿Necesita algo más?',
@@ -37,16 +39,26 @@ const scripts = {
   },
 };
 
-const state = (sessionState: string): ChatEvent => ({ type: 'onSessionStateChange', payload: { sessionState } });
+const state = (sessionState: string): ChatEvent => ({
+  type: 'onSessionStateChange',
+  payload: { sessionState },
+});
 
 export function startConversation(sessionId: string, fields: readonly PreChatField[]): Conversation {
   const field = (name: string) => fields.find(({ label }) => label === `${name}_ACE__c`)?.value ?? '';
   const language = chooseLanguage(Buffer.from(field('MobilePayLoad'), 'base64').toString());
-  const text = scripts[language].greeting(field('PreChatSuppliedFirstName'), field('PreChatSuppliedHelpSelection'));
+  const text = scripts[language].greeting(
+    field('PreChatSuppliedFirstName'),
+    field('PreChatSuppliedHelpSelection'),
+  );
   return {
     language,
     lines: [{ from: 'agent', text }],
-    events: [state('Connecting'), { type: 'onSessionInfoReceived', payload: { sessionId } }, state('Connected')],
+    events: [
+      state('Connecting'),
+      { type: 'onSessionInfoReceived', payload: { sessionId } },
+      state('Connected'),
+    ],
     isOver: false,
   };
 }

@@ -6,7 +6,12 @@ import type { Conversation } from './conversation.ts';
 
 const texts = {
   en: { title: 'Sandbox chat with a scripted agent', message: 'Message', send: 'Send', end: 'End chat' },
-  es: { title: 'Chat de prueba con una agente simulada', message: 'Mensaje', send: 'Enviar', end: 'Terminar el chat' },
+  es: {
+    title: 'Chat de prueba con una agente simulada',
+    message: 'Mensaje',
+    send: 'Enviar',
+    end: 'Terminar el chat',
+  },
 };
 
 const style = raw(`<style>
@@ -43,7 +48,9 @@ export function conversationPage({ language, lines }: Conversation) {
   const { title, message, send, end } = texts[language];
   const content = html`${style}
     <h1>${title}</h1>
-    <div id="log" role="log" tabindex="0">${lines.map(({ from, text }) => html`<p class="${from}">${text}</p>`)}</div>
+    <div id="log" role="log" tabindex="0">
+      ${lines.map(({ from, text }) => html`<p class="${from}">${text}</p>`)}
+    </div>
     <form id="form">
       <input name="text" aria-label="${message}" placeholder="${message}" autocomplete="off" required />
       <button>${send}</button>

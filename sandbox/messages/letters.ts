@@ -128,8 +128,15 @@ export const conversations: Thread[] = [
     category: 'Benefits and Coverage',
     subject: 'Physical therapy visits',
     letters: [
-      { isSent: true, hoursAgo: 12 * day, body: '<p>How many physical therapy visits do I have left this year?</p>' },
-      { hoursAgo: 11 * day, body: `<p>You have 22 of your 30 visits left, and you don't need a referral.</p>${signature}` },
+      {
+        isSent: true,
+        hoursAgo: 12 * day,
+        body: '<p>How many physical therapy visits do I have left this year?</p>',
+      },
+      {
+        hoursAgo: 11 * day,
+        body: `<p>You have 22 of your 30 visits left, and you don't need a referral.</p>${signature}`,
+      },
     ],
   },
   {
@@ -168,11 +175,21 @@ export const oddThreads: Thread[] = [
     eventType: '',
     category: '',
     subject: 'A very long subject that goes on well past the edge of even the widest phone before it ends',
-    letters: [{ hoursAgo: 400 * day, body: '', files: ['scan.of.the.original.enrollment.form.pdf', 'README'] }],
+    letters: [
+      { hoursAgo: 400 * day, body: '', files: ['scan.of.the.original.enrollment.form.pdf', 'README'] },
+    ],
   },
 ];
 
-const topics = ['deductible', 'referral', 'copay', 'prescription', 'dental cleaning', 'eye exam', 'urgent care visit'];
+const topics = [
+  'deductible',
+  'referral',
+  'copay',
+  'prescription',
+  'dental cleaning',
+  'eye exam',
+  'urgent care visit',
+];
 
 /** Threads of one message each, reaching back several years. */
 export const manyThreads = (count: number): Thread[] =>

@@ -4,7 +4,14 @@ import type { Localized, SandboxMember, SandboxPlan } from '../members/types.ts'
 import { makePdf } from '../pdf.ts';
 import { rememberedFor, type World } from '../world.ts';
 
-import { announcements, conversations, manyThreads, oddThreads, type Letter, type Thread } from './letters.ts';
+import {
+  announcements,
+  conversations,
+  manyThreads,
+  oddThreads,
+  type Letter,
+  type Thread,
+} from './letters.ts';
 
 export interface StoredFile {
   fileName: string;
@@ -74,7 +81,8 @@ export const threadIdOf = ({ replyChain, msgId }: StoredMessage) => replyChain[0
 
 export const docIdOf = ({ msgId }: StoredMessage, index: number) => `D${msgId}${index}`;
 
-const inLanguage = (text: string | Localized, language: Language) => (typeof text === 'string' ? text : text[language]);
+const inLanguage = (text: string | Localized, language: Language) =>
+  typeof text === 'string' ? text : text[language];
 
 export function toRecord(
   message: StoredMessage,
@@ -99,6 +107,8 @@ export function toRecord(
     subscriberNbr: member.family[0].memberId,
     caseNbr: eventType.endsWith('CLINICAL') ? `CS-${threadIdOf(message)}` : '',
     _links:
-      files.length > 0 ? { retrieveAttachments: { href: `/api/plans/${plan.policyId}/documents/message-attachment` } } : {},
+      files.length > 0
+        ? { retrieveAttachments: { href: `/api/plans/${plan.policyId}/documents/message-attachment` } }
+        : {},
   };
 }

@@ -6,6 +6,7 @@ import { userAccessTokenSelector } from '@core/store/userSelectors';
 import { prefetchBaseResources } from '@features/session/public';
 import { AppColumn } from '@ui/components/AppColumn';
 import { ChatHost } from '@features/messages/chat/entries';
+import { AppColumn } from '@ui/components/AppColumn';
 import { DateRangeHost } from '@ui/components/DateRangeHost';
 import { Toast } from '@ui/components/Toast';
 import { LayerHost } from '@ui/overlay/Layer';
@@ -27,7 +28,7 @@ export const App = () => (
     <AppColumn>
       <RootNavigator />
       <ChatHost />
-    <LayerHost />
+      <LayerHost />
       <MemberDialogs />
       <Toast />
     </AppColumn>

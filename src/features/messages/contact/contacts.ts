@@ -57,7 +57,9 @@ const selectContacts = ({ data }: ApiOutcome<ContactsResponse>) => data?.contact
 /** The contacts that can be called. Technical support is always among them. */
 export const selectAllContacts = createSelector(selectContacts, (contacts = []) => {
   const callable = contacts.filter(({ phone }) => phone.number);
-  return callable.some(({ label }) => label === technicalSupport.label) ? callable : [...callable, technicalSupport];
+  return callable.some(({ label }) => label === technicalSupport.label)
+    ? callable
+    : [...callable, technicalSupport];
 });
 
 export const getContactFromType = (contacts: readonly PlanContact[], type: string): PlanContact[] =>

@@ -56,7 +56,9 @@ function patchesFor(before: MessageCenterMessage[], msgId: string, mutationType:
     (viewFlag?: string): ListPatch =>
     (list) => ({
       ...list,
-      messages: list.messages.map((message) => (message.msgId === msgId ? { ...message, viewFlag } : message)),
+      messages: list.messages.map((message) =>
+        message.msgId === msgId ? { ...message, viewFlag } : message,
+      ),
     });
   const remove: ListPatch = (list) => ({
     ...list,
@@ -94,7 +96,10 @@ const listApi = commonApi('messageCenter', { tagTypes: [tag] }).injectEndpoints(
 export const messageCenterApi = listApi.injectEndpoints({
   endpoints: (build) => ({
     getNewMessageCategories: build.query<MessageCategoriesResponse, { getNewMessageCategoriesUrl: string }>({
-      query: ({ getNewMessageCategoriesUrl: url }) => ({ url, headers: { redirectURI: '/{mid}/categories' } }),
+      query: ({ getNewMessageCategoriesUrl: url }) => ({
+        url,
+        headers: { redirectURI: '/{mid}/categories' },
+      }),
       transformResponse: ({ categories }: MessageCategoriesResponse) => ({
         categories: recordsOf(categories)
           .map((category) => withTexts(category, 'label'))
@@ -120,7 +125,10 @@ export const messageCenterApi = listApi.injectEndpoints({
         method: 'POST',
         body: { msgId, eventType, ...updateFlags[mutationType] },
       }),
-      async onQueryStarted({ message, getMessagesUrl, mutationType }, { dispatch, getState, queryFulfilled }) {
+      async onQueryStarted(
+        { message, getMessagesUrl, mutationType },
+        { dispatch, getState, queryFulfilled },
+      ) {
         const readList = () => listApi.endpoints.getMessages.select({ getMessagesUrl })(getState()).data;
         const patches = patchesFor(readList()?.messages ?? [], message.msgId, mutationType);
         const stillSamePlan = createPlanGuard();
@@ -143,4 +151,5 @@ export const messageCenterApi = listApi.injectEndpoints({
   }),
 });
 
-export const { useGetMessagesQuery, useGetNewMessageCategoriesQuery, useSendMessageMutation } = messageCenterApi;
+export const { useGetMessagesQuery, useGetNewMessageCategoriesQuery, useSendMessageMutation } =
+  messageCenterApi;

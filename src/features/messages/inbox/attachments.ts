@@ -30,7 +30,10 @@ export type AttachmentProblem = 'invalidType' | 'tooLarge' | 'duplicate' | 'tooM
 export const fileHasAcceptedType = ({ type = '' }: PickedFile): boolean => acceptedTypes.includes(type);
 
 /** Why a file can't be added to these attachments, if it can't. */
-export function attachmentProblem(file: PickedFile, attached: readonly PickedFile[]): AttachmentProblem | undefined {
+export function attachmentProblem(
+  file: PickedFile,
+  attached: readonly PickedFile[],
+): AttachmentProblem | undefined {
   if (!fileHasAcceptedType(file)) return 'invalidType';
   if ((file.size ?? 0) > maxFileSize) return 'tooLarge';
   if (attached.some(({ name }) => name === file.name)) return 'duplicate';

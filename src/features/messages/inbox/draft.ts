@@ -19,9 +19,15 @@ export const hasChanges = (draft: Draft): boolean => editableFields(draft).some(
 export const canSend = (draft: Draft): boolean => editableFields(draft).every(Boolean);
 
 /** The server expects the JSON part before the files. */
-export function toFormData({ msgId, msgSubject, msgSubjectLine, msgBody }: Draft, files: readonly PickedFile[]) {
+export function toFormData(
+  { msgId, msgSubject, msgSubjectLine, msgBody }: Draft,
+  files: readonly PickedFile[],
+) {
   const formData = new FormData();
-  formData.append('uibMessage', JSON.stringify({ msgId, msgSubject, msgSubjectLine, msgBody, msPolicyId: '', caseNbr: '' }));
+  formData.append(
+    'uibMessage',
+    JSON.stringify({ msgId, msgSubject, msgSubjectLine, msgBody, msPolicyId: '', caseNbr: '' }),
+  );
   files.forEach((file) => appendFile(formData, 'files', file));
   return formData;
 }

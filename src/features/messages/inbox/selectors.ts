@@ -58,7 +58,8 @@ export const selectAllMessages = (records: Records = []): MessageUi[] => records
 export const selectAllInboxMessages = (records?: Records): MessageUi[] =>
   selectAllMessages(records).filter(({ responseType }) => responseType === MESSAGE_TYPE.inbox);
 
-export const selectAllSentMessages = (records?: Records): MessageUi[] => selectAllMessages(records).filter(isSent);
+export const selectAllSentMessages = (records?: Records): MessageUi[] =>
+  selectAllMessages(records).filter(isSent);
 
 export const selectCategoriesUrl = (list?: MessageListResponse): string =>
   textOf(list?._links?.categories?.href) ?? '';
@@ -88,7 +89,11 @@ export const cannotMarkMessageAsRead = (message: MessageUi): boolean =>
 
 export const getMessageThreadsAttachments = (thread: readonly MessageUi[]): ThreadAttachment[] =>
   thread.flatMap(({ attachments, msgId, _links }) =>
-    attachments.map((attachment) => ({ ...attachment, msgId, href: textOf(_links?.retrieveAttachments?.href) ?? '' })),
+    attachments.map((attachment) => ({
+      ...attachment,
+      msgId,
+      href: textOf(_links?.retrieveAttachments?.href) ?? '',
+    })),
   );
 
 const timeOf = ({ createdAt = '' }: MessageUi) => Date.parse(createdAt) || 0;
@@ -99,10 +104,13 @@ export const selectThread = (messages: readonly MessageUi[], threadId: string) =
     ({ msgId, originalMsgId, replyChain }) =>
       msgId === threadId || originalMsgId === threadId || replyChain?.includes(threadId),
   ),
-  items: messages.filter(({ originalMsgId }) => originalMsgId === threadId).sort((a, b) => timeOf(b) - timeOf(a)),
+  items: messages
+    .filter(({ originalMsgId }) => originalMsgId === threadId)
+    .sort((a, b) => timeOf(b) - timeOf(a)),
 });
 
 export const acceptsReplies = ({ eventType }: MessageUi): boolean =>
   eventType === EVENT_TYPE.clinical || eventType === EVENT_TYPE.nonClinical;
 
-export const replySubject = (subject: string): string => (subject.startsWith('Re: ') ? subject : `Re: ${subject}`);
+export const replySubject = (subject: string): string =>
+  subject.startsWith('Re: ') ? subject : `Re: ${subject}`;

@@ -1,7 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import { trackDialogClickEvent, trackDialogImpressionEvent, trackErrorEvent } from '@core/analytics/analytics';
+import {
+  trackDialogClickEvent,
+  trackDialogImpressionEvent,
+  trackErrorEvent,
+} from '@core/analytics/analytics';
 import { useWithCameraAccess } from '@core/permissions/useWithCameraAccess';
 import { formattedAttachmentNameDateTime } from '@core/utils/dates';
 import { pickDocument, pickPhoto, takePhoto, type FilePicker, type PickedFile } from '@platform/filePicker';

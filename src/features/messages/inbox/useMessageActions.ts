@@ -26,7 +26,9 @@ export function useMessageActions(onDelete: () => void) {
       setIsDeleting(false);
       if (!outcome || !stillSamePlan()) return;
       if (!outcome.error) return onDelete();
-      showErrorAlert(t('screens.messageCenter.messageActions.deleteError'), { text: t('components.alert.ok') });
+      showErrorAlert(t('screens.messageCenter.messageActions.deleteError'), {
+        text: t('components.alert.ok'),
+      });
     };
 
     const confirmDelete = (message: MessageUi, closeRow: () => void) => {
@@ -45,14 +47,19 @@ export function useMessageActions(onDelete: () => void) {
         message: t('screens.messageCenter.messageActions.deletePermanently'),
         buttons: [
           { ...button(t('screens.messageCenter.messageActions.cancel')), style: 'cancel' },
-          { ...button(t('screens.messageCenter.messageActions.delete'), () => void remove(message)), style: 'destructive' },
+          {
+            ...button(t('screens.messageCenter.messageActions.delete'), () => void remove(message)),
+            style: 'destructive',
+          },
         ],
       });
     };
 
     return {
-      markRead: async (message: MessageUi) => updateMessage({ message, mutationType: MESSAGE_MUTATIONS.MARK_AS_READ }),
-      markUnread: (message: MessageUi) => void updateMessage({ message, mutationType: MESSAGE_MUTATIONS.MARK_AS_UNREAD }),
+      markRead: async (message: MessageUi) =>
+        updateMessage({ message, mutationType: MESSAGE_MUTATIONS.MARK_AS_READ }),
+      markUnread: (message: MessageUi) =>
+        void updateMessage({ message, mutationType: MESSAGE_MUTATIONS.MARK_AS_UNREAD }),
       confirmDelete,
     };
   }, [onDelete, t, updateMessage]);

@@ -50,7 +50,9 @@ function useSearch(messages: MessageUi[], searchText: string): MessageUi[] {
     );
   }, [headlineOf, messages, searchText]);
 
-  const report = useEffectEvent(() => trackSearchEvent(searchText, found.length, ANALYTICS_SEARCH_TYPES.MESSAGE));
+  const report = useEffectEvent(() =>
+    trackSearchEvent(searchText, found.length, ANALYTICS_SEARCH_TYPES.MESSAGE),
+  );
   useEffect(() => {
     const timer = searchText ? setTimeout(() => report(), settleTime) : undefined;
     return () => clearTimeout(timer);
@@ -78,7 +80,10 @@ export function useMessageCenterMessages(
   );
   const found = useSearch(ofType, searchText);
   const allCurrentMessages = useMemo(
-    () => found.filter(({ isUnread, hasAttachment }) => (isUnread || !unreadOnly) && (hasAttachment || !attachmentsOnly)),
+    () =>
+      found.filter(
+        ({ isUnread, hasAttachment }) => (isUnread || !unreadOnly) && (hasAttachment || !attachmentsOnly),
+      ),
     [attachmentsOnly, found, unreadOnly],
   );
 
@@ -113,7 +118,10 @@ export function useNewMessageCategories() {
 export function useSendMessageApi() {
   const newMessageURL = useUserResourceLink(RESOURCE_NAME.UIB_CREATE_MESSAGE) ?? '';
   const [send, state] = useSendMessageMutation();
-  return { ...state, sendMessage: ({ formData }: { formData: FormData }) => send({ formData, newMessageURL }) };
+  return {
+    ...state,
+    sendMessage: ({ formData }: { formData: FormData }) => send({ formData, newMessageURL }),
+  };
 }
 
 /** The function returns the running update, or undefined if the member may not update messages. */

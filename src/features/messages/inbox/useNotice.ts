@@ -20,4 +20,7 @@ export function useNotice() {
 
 /** Goes back to the message list, which shows the notice if there is one. */
 export const returnToList = (navigation: Pick<AppNavigation, 'navigate'>, toastMessage?: string): void =>
-  navigation.navigate(MESSAGE_CENTER_ROUTE_NAMES.MESSAGE_CENTER_ENTRY, { toastMessage, toastMessageUID: randomUUID() });
+  navigation.navigate(MESSAGE_CENTER_ROUTE_NAMES.MESSAGE_CENTER_ENTRY, {
+    toastMessage,
+    toastMessageUID: randomUUID(),
+  });

@@ -22,7 +22,11 @@ export function useRetrieveMessageAttachmentApi(link = '') {
     );
 
   /** Resolves to false if the file can't be downloaded. */
-  const retrieveMessageAttachment = async ({ fileName, docId, msgId }: MessageAttachment & { msgId: string }) => {
+  const retrieveMessageAttachment = async ({
+    fileName,
+    docId,
+    msgId,
+  }: MessageAttachment & { msgId: string }) => {
     if (!link) {
       AppMonitoringUtils.logError('File URL is required for retrieving file', 0);
       return false;
@@ -32,7 +36,15 @@ export function useRetrieveMessageAttachmentApi(link = '') {
     setIsRetrieving(true);
     try {
       const body = { fileName, docId, msgId };
-      const path = await getAttachmentUrlEndpoint(link, fileName, `${docId}${msgId}`, 'POST', extensionOf(fileName), body, false);
+      const path = await getAttachmentUrlEndpoint(
+        link,
+        fileName,
+        `${docId}${msgId}`,
+        'POST',
+        extensionOf(fileName),
+        body,
+        false,
+      );
       void open(path, fileName);
       return true;
     } catch (failure) {

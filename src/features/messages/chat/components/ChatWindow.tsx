@@ -31,7 +31,13 @@ export function ChatWindow({ url }: { url: string }) {
       </Overlay>
       {isOpen ? null : (
         <Layer>
-          <Column role="complementary" position="absolute" left={16} bottom={96} style={{ pointerEvents: 'auto' }}>
+          <Column
+            role="complementary"
+            position="absolute"
+            left={16}
+            bottom={96}
+            style={{ pointerEvents: 'auto' }}
+          >
             <Button
               testID="chat-restore-btn"
               variant="secondary"

@@ -32,7 +32,15 @@ export function AttachmentButton({ attachmentName, onPress, onClosePress }: Atta
       borderColor="$attachmentButtonBorder"
       bg="$attachmentButtonBackground"
     >
-      <Pressable flex={1} flexDirection="row" alignItems="center" gap={6} px={10} minHeight={44} onPress={onPress}>
+      <Pressable
+        flex={1}
+        flexDirection="row"
+        alignItems="center"
+        gap={6}
+        px={10}
+        minHeight={44}
+        onPress={onPress}
+      >
         <Column>
           <PaperClipIcon size={16} color="$attachmentButtonText" />
         </Column>
@@ -75,10 +83,20 @@ function DownloadButton({ file, messageSubject }: { file: ThreadAttachment; mess
 }
 
 /** The chips of files that are on the server. Pressing one downloads and opens it. */
-export const ReceivedAttachments = ({ files, subject }: { files: readonly ThreadAttachment[]; subject: string }) => (
+export const ReceivedAttachments = ({
+  files,
+  subject,
+}: {
+  files: readonly ThreadAttachment[];
+  subject: string;
+}) => (
   <Row flexWrap="wrap" gap={8}>
     {files.map((file) => (
-      <DownloadButton key={`${file.msgId}/${file.docId}/${file.fileName}`} file={file} messageSubject={subject} />
+      <DownloadButton
+        key={`${file.msgId}/${file.docId}/${file.fileName}`}
+        file={file}
+        messageSubject={subject}
+      />
     ))}
   </Row>
 );

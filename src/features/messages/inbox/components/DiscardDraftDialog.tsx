@@ -6,7 +6,13 @@ import { trackDialogClickEvent, trackDialogImpressionEvent } from '@core/analyti
 import { Dialog } from '@ui/components/Dialog';
 
 /** Asks before "Cancel", the back button or a swipe down discards what has been written. */
-export function DiscardDraftDialog({ hasChanges, onDiscard }: { hasChanges: boolean; onDiscard: () => void }) {
+export function DiscardDraftDialog({
+  hasChanges,
+  onDiscard,
+}: {
+  hasChanges: boolean;
+  onDiscard: () => void;
+}) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const [isVisible, setIsVisible] = useState(false);

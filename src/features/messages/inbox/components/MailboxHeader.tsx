@@ -43,7 +43,12 @@ export function MailboxHeader({ search, type, onTypeChange }: MailboxHeaderProps
           />
         </Column>
         {search.isActive ? (
-          <Button variant="tertiary" mr={-8} buttonText={t('screens.messageCenter.cancel')} onPress={search.cancel} />
+          <Button
+            variant="tertiary"
+            mr={-8}
+            buttonText={t('screens.messageCenter.cancel')}
+            onPress={search.cancel}
+          />
         ) : null}
       </Row>
       {type ? (

@@ -68,5 +68,7 @@ export function MessageList({ messages, actions, onOpen, ...list }: MessageListP
     ({ item }: { item: Item }) => <MessageRow {...item} actions={actions} onOpen={onOpen} />,
     [actions, onOpen],
   );
-  return <LongList {...list} testID="message-list" data={items} keyExtractor={keyOf} renderItem={renderItem} />;
+  return (
+    <LongList {...list} testID="message-list" data={items} keyExtractor={keyOf} renderItem={renderItem} />
+  );
 }

@@ -2,8 +2,8 @@ import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Text, View, type PressableProps } from 'react-native';
 
-import { combineStrings } from '@core/utils/text';
 import { formatMonthDayYearShortDate, getTimeFromDate, isToday } from '@core/utils/dates';
+import { combineStrings } from '@core/utils/text';
 import { Html } from '@ui/html/Html';
 import { firstHtmlText } from '@ui/html/parseHtml';
 import { PaperClipIcon } from '@ui/icons/PaperClipIcon';
@@ -47,7 +47,9 @@ function useLines({ message, expanded, isInThread }: MessageSummaryProps) {
   const to = (recipient: string) => `${t('components.messageSummary.labelSendTo')} ${recipient}`;
   const { createdAt } = message;
   const day =
-    !expanded && isToday(createdAt) ? t('components.messageSummary.today') : formatMonthDayYearShortDate(createdAt);
+    !expanded && isToday(createdAt)
+      ? t('components.messageSummary.today')
+      : formatMonthDayYearShortDate(createdAt);
   const date = combineStrings([day, expanded && getTimeFromDate(createdAt)], ', ');
   if (!isInThread) return { date, headline: isSent(message) ? to(plan) : plan, second: message.subject };
 

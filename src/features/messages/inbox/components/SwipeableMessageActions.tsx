@@ -62,7 +62,13 @@ function toSwipeAction({ name, label, icon, run }: RowAction, isCircle: boolean)
 }
 
 /** A message row that is swiped right to toggle its read state, and left to delete it. */
-export function SwipeableMessageActions({ message, actions, onMarkUnread, variant, children }: SwipeableMessageActionsProps) {
+export function SwipeableMessageActions({
+  message,
+  actions,
+  onMarkUnread,
+  variant,
+  children,
+}: SwipeableMessageActionsProps) {
   const { t } = useTranslation();
   const row = useRef<SwipeableRowHandle>(null);
   const close = () => row.current?.close();

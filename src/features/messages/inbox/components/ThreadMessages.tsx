@@ -26,7 +26,12 @@ function ThreadMessage({ message, actions, isEarliest, testID }: ThreadMessagePr
   }, [expanded]);
 
   return (
-    <SwipeableMessageActions variant="circle" message={message} actions={actions} onMarkUnread={() => setIsOpened(false)}>
+    <SwipeableMessageActions
+      variant="circle"
+      message={message}
+      actions={actions}
+      onMarkUnread={() => setIsOpened(false)}
+    >
       {(accessibility) => (
         <MessageSummary
           {...accessibility}
@@ -43,7 +48,13 @@ function ThreadMessage({ message, actions, isEarliest, testID }: ThreadMessagePr
 }
 
 /** The messages of a thread, latest first. The earliest is always expanded. */
-export const ThreadMessages = ({ messages, actions }: { messages: readonly MessageUi[]; actions: MessageActions }) =>
+export const ThreadMessages = ({
+  messages,
+  actions,
+}: {
+  messages: readonly MessageUi[];
+  actions: MessageActions;
+}) =>
   messages.map((message, index) => (
     <ThreadMessage
       key={message.msgId}

@@ -94,7 +94,11 @@ export function MessageCenter({ navigation, route }: ScreenProps<'MessageCenterE
       embedInScrollView={!showsList}
       customSubHeader={
         mailbox.didSucceed ? (
-          <MailboxHeader search={search} type={mailbox.canCompose ? type : undefined} onTypeChange={setType} />
+          <MailboxHeader
+            search={search}
+            type={mailbox.canCompose ? type : undefined}
+            onTypeChange={setType}
+          />
         ) : undefined
       }
       stickyFooter={
@@ -112,7 +116,10 @@ export function MessageCenter({ navigation, route }: ScreenProps<'MessageCenterE
             />
           ) : null}
           <Notice text={notice} onClose={() => showNotice()} />
-          <LoadingOverlayModal isVisible={isDeleting} title={t('screens.messageCenter.messageActions.deletingMessage')} />
+          <LoadingOverlayModal
+            isVisible={isDeleting}
+            title={t('screens.messageCenter.messageActions.deletingMessage')}
+          />
         </>
       }
     >

@@ -78,7 +78,10 @@ export function MessageDetail({ navigation, route }: ScreenProps<'MessageDetail'
               onPress={() => reply(header)}
             />
           ) : null}
-          <LoadingOverlayModal isVisible={isDeleting} title={t('screens.messageCenter.messageActions.deletingMessage')} />
+          <LoadingOverlayModal
+            isVisible={isDeleting}
+            title={t('screens.messageCenter.messageActions.deletingMessage')}
+          />
         </Column>
       }
     >

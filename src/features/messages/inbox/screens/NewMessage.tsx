@@ -52,7 +52,10 @@ export function NewMessage({ navigation, route }: ScreenProps<'NewMessage'>) {
     isSubmitted.current = false;
     const [text, ok] = [t('screens.newMessage.errorSending.description'), t('components.alert.ok')];
     trackDialogImpressionEvent(text, 'error');
-    showErrorAlert(text, { text: ok, onPress: () => trackDialogClickEvent(text, 'error', { callToActionText: ok }) });
+    showErrorAlert(text, {
+      text: ok,
+      onPress: () => trackDialogClickEvent(text, 'error', { callToActionText: ok }),
+    });
   };
 
   const placeholder =
@@ -102,7 +105,11 @@ export function NewMessage({ navigation, route }: ScreenProps<'NewMessage'>) {
       ) : (
         placeholder
       )}
-      <LoadingOverlayModal testID="new-message-sending" isVisible={isSending} title={t('screens.newMessage.sendingMessage')} />
+      <LoadingOverlayModal
+        testID="new-message-sending"
+        isVisible={isSending}
+        title={t('screens.newMessage.sendingMessage')}
+      />
       <DiscardDraftDialog
         hasChanges={hasChanges(draft)}
         onDiscard={() => returnToList(navigation, t('screens.messageCenter.messageActions.messageDeleted'))}

@@ -1,0 +1,28 @@
+import { afterResponse, p95FrameTime, scenario, signIn, timed, type Run } from '../browserRun.ts';
+
+const metrics = {
+  mailbox: { name: 'mailbox of 1,000 opens after its response', unit: 'ms', limit: 300 },
+  mailboxFrame: { name: 'frame while it scrolls, 95th percentile', unit: 'ms', limit: 20 },
+  mailboxSearch: { name: 'key press in its search', unit: 'ms', limit: 100 },
+};
+
+const list = '[data-testid="message-list"]';
+const firstRow = '[data-testid="message-OUT-0"]';
+
+async function run(context: Run) {
+  const { page } = context;
+  await signIn(context, /Grace/);
+  const mailbox = await afterResponse(page, '/customerServiceMessages', firstRow, () =>
+    page.getByTestId('home-messages-btn').click(),
+  );
+  await page.waitForTimeout(1000);
+  const mailboxFrame = await p95FrameTime(page, list);
+
+  // The third character is the costly one: it replaces the suggestions with the results.
+  await page.getByRole('searchbox').pressSequentially('co');
+  await page.waitForTimeout(1000);
+  const mailboxSearch = await timed(page, firstRow, () => page.keyboard.press('p'));
+  return { mailbox, mailboxFrame, mailboxSearch };
+}
+
+export default scenario({ metrics, run });

@@ -1,0 +1,196 @@
+import { readFile } from 'node:fs/promises';
+
+import type { Locator, Page } from '@playwright/test';
+
+import { type Application, expect, test } from './application';
+
+const bill = {
+  name: 'factura de María.pdf',
+  mimeType: 'application/pdf',
+  buffer: Buffer.from('%PDF-1.4\r\n--ñ\n'),
+};
+const photo = {
+  name: 'photo.png',
+  mimeType: 'image/png',
+  buffer: Buffer.from(Array.from({ length: 4096 }, (_, index) => (index + 137) % 256)),
+};
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function openInbox({ page, signIn }: Application, member = /Elena/) {
+  await signIn(member);
+  await page.getByTestId('home-messages-btn').click();
+  await page.getByTestId('message-OUT-0').waitFor();
+}
+
+async function attach(page: Page, source: string, file: typeof bill) {
+  await button(page, 'Add attachment').click();
+  const choosing = page.waitForEvent('filechooser');
+  await button(page, source).click();
+  await (await choosing).setFiles(file);
+  await expect(button(page, file.name)).toBeVisible();
+}
+
+async function write(page: Page) {
+  await page.getByTestId('messageCenter.createMessage').click();
+  await page.getByRole('button', { name: /\* To/ }).or(page.getByRole('combobox')).click();
+  await page.getByText('Billing and Payments').click();
+  await page.getByPlaceholder('Subject').fill('Una factura');
+  await page.getByPlaceholder('Type your message here').fill('¿Debo <b>$40</b>?');
+  await attach(page, 'Add a File', bill);
+}
+
+async function swipe(row: Locator, distance: number) {
+  const { x, y, width } = (await row.boundingBox())!;
+  const { mouse } = row.page();
+  const start = distance > 0 ? x + 20 : x + width - 20;
+  await mouse.move(start, y + 30);
+  await mouse.down();
+  await mouse.move(start + distance, y + 30, { steps: 8 });
+  await mouse.up();
+}
+
+test('a message with two files appears under Sent, gets a reply and gives back the same bytes', async ({
+  application,
+}) => {
+  const { page } = application;
+  await openInbox(application);
+  await write(page);
+  await attach(page, 'Add a Photo', photo);
+  await page.getByTestId('navigation-button-send').click();
+  await expect(page.getByText('Message Sent')).toBeVisible();
+  await expect(page.getByTestId('message-OUT-0')).toContainText('Re: Una factura');
+
+  await page.getByRole('tab', { name: 'Sent' }).click();
+  await page.getByTestId('message-IN-0').click();
+  await expect(page.getByTestId('message-detail-screen')).toContainText('¿Debo <b>$40</b>?');
+  for (const { name, buffer } of [bill, photo]) {
+    const downloading = page.waitForEvent('download');
+    await button(page, name).first().click();
+    expect(await readFile(await (await downloading).path())).toEqual(buffer);
+  }
+});
+
+test('a failed send keeps the text and the files', async ({ application }) => {
+  const { page, control } = application;
+  await openInbox(application);
+  await write(page);
+  control.behave({ path: '*/customerService*', response: 'drop' });
+  await page.getByTestId('navigation-button-send').click();
+  await expect(page.getByText('we had trouble sending your message')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(page.getByPlaceholder('Type your message here')).toHaveValue('¿Debo <b>$40</b>?');
+  await expect(button(page, bill.name)).toBeVisible();
+
+  control.behaveNormally();
+  await page.getByTestId('navigation-button-send').click();
+  await page.getByRole('tab', { name: 'Sent' }).click();
+  await expect(page.getByTestId('message-IN-0')).toHaveAccessibleName(/Una factura, Attachments/);
+  expect(control.recorded('sentMessages')).toHaveLength(1);
+});
+
+test('a failed delete brings the message back and never says that it was deleted', async ({
+  application,
+}) => {
+  const { page, control } = application;
+  await openInbox(application);
+  const row = page.getByRole('button', { name: /A letter about your recent claim/ });
+  const deleted = page.getByText('Message Deleted');
+  control.behave({ path: '*/customerServiceMessageUpdate', response: 'error', delay: 1500, times: 1 });
+  await swipe(row, -300);
+  await button(page, 'Delete').click();
+  await expect(page.getByText('Deleting message...')).toBeVisible();
+  await expect(page.getByText('A letter about your recent claim')).toHaveCount(0);
+  expect(await deleted.count()).toBe(0);
+  await expect(page.getByText('we had trouble deleting your message')).toBeVisible();
+  expect(await deleted.count()).toBe(0);
+  await button(page, 'OK').click();
+
+  await swipe(row, -300);
+  await button(page, 'Delete').click();
+  await expect(deleted).toBeVisible();
+  await expect(row).toHaveCount(0);
+});
+
+test('the keyboard reaches the search suggestions and the row actions', async ({ application }) => {
+  const { page, control } = application;
+  await openInbox(application);
+  await page.getByRole('searchbox').focus();
+  await button(page, 'Unread').focus();
+  await page.keyboard.press('Enter');
+  await expect(page.getByTestId(/^message-OUT-/)).toHaveCount(2);
+  await page.getByTestId('message-OUT-0').focus();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(page.getByTestId(/^message-OUT-/)).toHaveCount(1);
+  await expect.poll(() => control.recorded('messageUpdates')).toMatchObject([{ isViewed: 'Y' }]);
+});
+
+test('a search result opens with one click, and hostile HTML in it stays text', async ({ application }) => {
+  const { page } = application;
+  const requested: string[] = [];
+  page.on('request', (request) => requested.push(request.url()));
+  await openInbox(application, /Victor/);
+  await page.getByRole('searchbox').pressSequentially('other insurance');
+  await page.getByTestId('message-OUT-0').click();
+  const thread = page.getByTestId('message-detail-screen');
+  await thread.getByText('Please tell us whether another plan covers you.').click();
+  await thread.getByText('Open the form').click();
+  await expect(thread.getByRole('link')).toHaveCount(0);
+  await expect(page).not.toHaveTitle('compromised');
+  expect(requested.filter((url) => url.includes('tracker'))).toEqual([]);
+});
+
+async function startChat(page: Page) {
+  await page.getByTestId('bottom-tab-claims').click();
+  await page.getByTestId('claim-card-heading').first().click();
+  await button(page, 'Live chat with a Claims Expert').click();
+  await page.getByPlaceholder('Enter phone number').fill('5555550123');
+  await page.getByPlaceholder('Enter patient name').fill('Leo');
+  await button(page, 'Start Chat').click();
+  const conversation = page.getByTestId('chat-conversation').contentFrame();
+  await expect(conversation.getByText('your question is about "Claims"')).toBeVisible();
+  return conversation;
+}
+
+test('a chat from a claim leads to one survey and back to the claim', async ({ application }) => {
+  const { page, signIn } = application;
+  await signIn(/Elena/);
+  const conversation = await startChat(page);
+  for (const text of ['Is this bill right?', 'It is for the lab.', 'No, thank you.']) {
+    await conversation.getByRole('textbox').fill(text);
+    await conversation.getByRole('textbox').press('Enter');
+    if (!text.startsWith('No')) await expect(conversation.getByText(text)).toBeVisible();
+  }
+  const opening = page.context().waitForEvent('page');
+  await button(page, 'Start Survey').click();
+  await expect((await opening).getByRole('heading', { name: 'Chat survey' })).toBeVisible();
+  await expect(page.getByTestId('screen-ClaimDetail')).toBeVisible();
+});
+
+test('an idle member stays signed in during a chat, but not after it', async ({ application }) => {
+  const { page, signIn } = application;
+  await page.clock.install();
+  await signIn(/Elena/);
+  const conversation = await startChat(page);
+  await page.clock.fastForward('08:30');
+  await page.clock.fastForward('08:30');
+  await conversation.getByRole('button', { name: 'End chat' }).click();
+  await expect(page.getByText('We Appreciate You!')).toBeVisible();
+  await page.clock.fastForward('08:30');
+  await expect(page.getByText('Your session has ended')).toBeVisible();
+});
+
+test('a failed token refresh ends a running chat', async ({ application }) => {
+  const { page, signIn, control } = application;
+  await signIn(/Elena/);
+  await startChat(page);
+  await button(page, 'Minimize').click();
+  await expect(page.getByTestId('chat-restore-btn')).toBeVisible();
+  control.behave({ path: '*/token', response: 'error' });
+  control.expireAccessTokens();
+  await page.getByTestId('bottom-tab-coverage').click();
+  await expect(page.getByTestId('token-refresh-fail-container')).toBeVisible();
+  await expect(page.getByTestId('chat-restore-btn')).toHaveCount(0);
+  await expect.poll(() => control.recorded('chatEnds')).toHaveLength(1);
+});

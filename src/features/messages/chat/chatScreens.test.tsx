@@ -1,0 +1,124 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert, Linking } from 'react-native';
+
+import { closeChat, isChatInProgress } from '@core/session/chat';
+import { i18n } from '@resources/i18n';
+import { startSandboxSession } from '@testing/sandboxSession';
+
+import { LiveChatNavigator, PostChatSurvey } from './LiveChatNavigator';
+import { chatSessionStore } from './chatSessionStore';
+
+const alert = jest.spyOn(Alert, 'alert');
+beforeEach(() => jest.clearAllMocks());
+afterEach(() => act(async () => closeChat()));
+
+const aboutClaims = { screen: 'PreChat', params: { chatOption: 'Claims' } };
+const button = (name: string) => screen.getByRole('button', { name });
+const pressInAlert = (text: string) =>
+  act(async () => alert.mock.lastCall?.[2]?.find((choice) => choice.text === text)?.onPress?.());
+
+async function fillIn(phone = '5555550123', patient = 'Leo') {
+  await fireEvent.changeText(await screen.findByPlaceholderText('Enter phone number'), phone);
+  await fireEvent.changeText(screen.getByPlaceholderText('Enter patient name'), patient);
+}
+
+it('starts a chat with the form, and keeps the form through a failed start', async () => {
+  const { control, open } = await startSandboxSession('elena');
+  control.behave({ path: '/chat/sessions', response: 'error', times: 1 });
+  await open(LiveChatNavigator, aboutClaims);
+  await fillIn('555555012');
+  expect(button('Start Chat')).toBeDisabled();
+  await fillIn('5555550123', '  ');
+  expect(button('Start Chat')).toBeDisabled();
+  await fillIn();
+  await fireEvent.press(button('Start Chat'));
+  await screen.findByText("We're having trouble loading your chat");
+  await fireEvent.press(button('Try Again'));
+  await fireEvent.press(button('Start Chat'));
+
+  await screen.findByText('Previous screen');
+  expect(isChatInProgress()).toBe(true);
+  const values = [
+    /Elena/i,
+    /Whitaker/i,
+    /^elena@/,
+    /^555-555-0123$/,
+    /^Leo$/,
+    /^Claims$/,
+    /^$/,
+    /./,
+    /^Mobile$/,
+  ];
+  expect(control.recorded('chatStarts')).toMatchObject([
+    {
+      patientName: 'Leo',
+      fields: values.map((value, index) => ({
+        value: expect.stringMatching(value),
+        displayToAgent: index !== 7,
+      })),
+      entities: [{ chatEntityFields: [{ displayedToAgent: false }, { displayedToAgent: true }] }],
+    },
+  ]);
+});
+
+const logOf = (eventSubType: string) => [
+  { queue: 'MemberService', events: [{ eventType: 'Chat', eventSubType }] },
+];
+
+it('says when the chat is closed, and logs that once', async () => {
+  const { control, open } = await startSandboxSession('walter');
+  await open(LiveChatNavigator, aboutClaims);
+  await screen.findByText(/Monday to Friday/);
+  await waitFor(() => expect(control.recorded('chatEvents')).toEqual(logOf('AfterHours')));
+});
+
+it('says when no agent is available, and logs that', async () => {
+  const { control, open } = await startSandboxSession('noah');
+  await open(LiveChatNavigator, aboutClaims);
+  await fillIn();
+  await fireEvent.press(button('Start Chat'));
+  await screen.findByText('Sorry, there are no live chat agents available');
+  await waitFor(() => expect(control.recorded('chatEvents')).toEqual(logOf('Away')));
+  expect(isChatInProgress()).toBe(false);
+});
+
+it('offers English when Spanish is refused', async () => {
+  const { open, store } = await startSandboxSession('victor');
+  store.dispatch(LANGUAGE_ACTION);
+  await open(LiveChatNavigator, aboutClaims);
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
+  await pressInAlert('Sí, iniciar chat');
+  await screen.findByTestId('pre-chat-welcome-screen');
+  expect(alert).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['*/livechat-prechat', 'nulls'],
+  ['*/livechat-configuration', 'empty'],
+  ['*/livechat-configuration', 'drop'],
+] as const)('recovers when %s responds with "%s"', async (path, response) => {
+  const { control, open } = await startSandboxSession('elena');
+  control.behave({ path, response, times: 1 });
+  await open(LiveChatNavigator, aboutClaims);
+  await fireEvent.press(await screen.findByRole('button', { name: 'Try Again' }));
+  await screen.findByTestId('pre-chat-welcome-screen');
+});
+
+it('only opens a survey at a web URL, and offers another try', async () => {
+  const { editResponse, open } = await startSandboxSession('elena');
+  const surveyAt = (href: string) =>
+    editResponse('/livechat-prechat', () => ({ _links: { surveyUrl: { href } } }));
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  chatSessionStore.getState().setPostChatSurveyUrl('/api/plans/8210450011/livechat-prechat');
+  surveyAt('tel:5555550123');
+  await open(PostChatSurvey);
+  await fireEvent.press(button('Start Survey'));
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
+
+  surveyAt('https://surveys.test/1');
+  await pressInAlert('Try Again');
+  await screen.findByText('Previous screen');
+  expect(openURL.mock.calls).toEqual([['https://surveys.test/1']]);
+  expect(chatSessionStore.getState().postChatSurveyUrl).toBeUndefined();
+});

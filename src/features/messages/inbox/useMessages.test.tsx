@@ -1,0 +1,93 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { sendEvent } from '@platform/analyticsClient';
+import { startSandboxSession } from '@testing/sandboxSession';
+
+import { MESSAGE_MUTATIONS, type MessageListResponse, type MessageUi } from './types';
+import { useMessageCenterMessages, useUpdateMessageApi } from './useMessages';
+
+jest.mock('@platform/analyticsClient', () => ({ sendEvent: jest.fn() }));
+
+const { DELETE, MARK_AS_UNREAD } = MESSAGE_MUTATIONS;
+const updatePath = '*/customerServiceMessageUpdate';
+
+async function renderMailbox(edit?: (list: MessageListResponse) => unknown) {
+  const session = await startSandboxSession('elena');
+  if (edit) session.editResponse('/customerServiceMessages', edit);
+  const hook = await renderHook(
+    (query: Parameters<typeof useMessageCenterMessages>) => ({
+      ...useMessageCenterMessages(...query),
+      update: useUpdateMessageApi(),
+    }),
+    { wrapper: session.wrapper, initialProps: [] },
+  );
+  await waitFor(() => expect(hook.result.current.didSucceed).toBe(true));
+  return { ...session, ...hook };
+}
+
+const idsOf = (messages: MessageUi[]) => messages.map(({ msgId }) => msgId);
+
+it('undoes only its own change when updates overlap', async () => {
+  const { control, result } = await renderMailbox();
+  const [first, second, third, ...rest] = result.current.allMessages;
+  control.behave({ path: updatePath, response: 'error', delay: 200, times: 1 });
+
+  await act(async () => {
+    const failing = result.current.update({ message: second, mutationType: DELETE });
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    await result.current.update({ message: first, mutationType: DELETE });
+    await result.current.update({ message: third, mutationType: MARK_AS_UNREAD });
+    expect((await failing)?.error).toBeDefined();
+  });
+
+  expect(idsOf(result.current.allMessages)).toEqual(idsOf([second, third, ...rest]));
+  expect(result.current.allMessages[1].isUnread).toBe(true);
+});
+
+it('shows the old read state again after a failed update', async () => {
+  const { control, result } = await renderMailbox();
+  const message = result.current.allCurrentMessages.find(({ isUnread }) => !isUnread)!;
+  control.behave({ path: updatePath, response: 'drop' });
+  await act(async () => void (await result.current.update({ message, mutationType: MARK_AS_UNREAD })));
+  expect(result.current.allMessages).toContainEqual(message);
+});
+
+it('searches headlines, subjects and bodies, and combines the filters', async () => {
+  const { result, rerender } = await renderMailbox();
+  const subjectsFor = async (...query: Parameters<typeof useMessageCenterMessages>) => {
+    await rerender(query);
+    return result.current.allCurrentMessages.map(({ subject }) => subject);
+  };
+  expect(await subjectsFor('OUT', 'ws/UP')).toEqual(['Virtual visits, now on weekends']);
+  expect(await subjectsFor('OUT', 'MAÑANA')).toEqual(['Su tarjeta nueva está en camino']);
+  expect(await subjectsFor('IN', 'therapy v')).toEqual(['Physical therapy visits']);
+  expect(await subjectsFor('OUT', '', true, true)).toEqual(['Re: Question about a lab bill']);
+});
+
+it('reports a search once, when its text has settled', async () => {
+  const { rerender } = await renderMailbox();
+  jest.useFakeTimers();
+  jest.mocked(sendEvent).mockClear();
+  for (const text of ['f', 'fl', 'flu s']) await rerender(['OUT', text]);
+  await act(async () => jest.advanceTimersByTime(1000));
+  await rerender(['OUT', 'flu s', true]);
+  await act(async () => jest.advanceTimersByTime(1000));
+  jest.useRealTimers();
+  expect(sendEvent).toHaveBeenCalledTimes(1);
+  expect(JSON.stringify(jest.mocked(sendEvent).mock.calls)).toMatch(/"eVar57":"flu s".*"eVar119":"?1\b/);
+});
+
+it('survives null entries and wrong types', async () => {
+  const { result } = await renderMailbox(() => ({
+    messages: [
+      null,
+      {},
+      { msgId: 7, responseType: 'OUT', msgSubjectLine: {}, replyChain: 3, attachments: [null, {}] },
+    ],
+    _links: { categories: null },
+  }));
+  expect(result.current).toMatchObject({
+    canCompose: false,
+    allCurrentMessages: [{ msgId: '7', originalMsgId: '7', subject: '', attachments: [], replyChain: [] }],
+  });
+});

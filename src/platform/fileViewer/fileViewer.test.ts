@@ -1,0 +1,15 @@
+import { File } from 'expo-file-system';
+import { Platform } from 'react-native';
+
+import { viewFile } from '.';
+
+jest.mock('expo-file-system', () => ({ File: jest.fn(() => ({ preview: async () => undefined })) }));
+
+it.each([
+  ['android', '/documents/bill #2 100%.pdf', 'file:///documents/bill%20%232%20100%25.pdf'],
+  ['ios', 'file:///cache/a%20b.pdf', 'file:///cache/a%20b.pdf'],
+] as const)('previews a file by its URI on %s', async (os, path, uri) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  await viewFile(path, 'bill.pdf');
+  expect(File).toHaveBeenLastCalledWith(uri);
+});
