@@ -1,5 +1,6 @@
 import { useConversationPage } from './conversationPage';
 import { createSandboxChat } from './sandboxChat';
+import type { ChatModuleSpec } from './types';
 
 const configuration = { orgId: '', buttonId: '', deploymentId: '', liveAgentPod: '' };
 
@@ -11,7 +12,7 @@ it("can't start a chat outside the local environment without the native module",
     'API_ENVIRONMENT',
     'PROD',
   );
-  const { ChatModule } = jest.requireActual<typeof import('.')>('.');
+  const { ChatModule } = jest.requireActual<{ ChatModule: ChatModuleSpec }>('.');
   await expect(ChatModule.startChat(configuration, [], [], '')).rejects.toThrow('no chat module');
 });
 

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert, Linking } from 'react-native';
 
 import { closeChat, isChatInProgress } from '@core/session/chat';
-import { i18n } from '@resources/i18n';
+import { saveAppLanguage } from '@core/store/baseSlice';
 import { startSandboxSession } from '@testing/sandboxSession';
 
 import { LiveChatNavigator, PostChatSurvey } from './LiveChatNavigator';
@@ -84,7 +84,7 @@ it('says when no agent is available, and logs that', async () => {
 
 it('offers English when Spanish is refused', async () => {
   const { open, store } = await startSandboxSession('victor');
-  store.dispatch(LANGUAGE_ACTION);
+  store.dispatch(saveAppLanguage({ lng: 'es' }));
   await open(LiveChatNavigator, aboutClaims);
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
   await pressInAlert('Sí, iniciar chat');

@@ -1,7 +1,7 @@
-import { useCallback, useEffect, useRef, type ComponentProps, type ReactNode } from 'react';
+import { useCallback, useEffect, useRef, type ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import { ANALYTICS_MESSAGE_ACTIONS, trackMessageCenterAction, type ValueOf } from '@core/analytics/analytics';
+import { ANALYTICS_MESSAGE_ACTIONS, trackMessageCenterAction } from '@core/analytics/analytics';
 import { SwipeableRow, type SwipeableRowHandle, type SwipeAction } from '@ui/components/SwipeableRow';
 import { MailOpenIcon } from '@ui/icons/MailOpenIcon';
 import { MailSolidIcon } from '@ui/icons/MailSolidIcon';
@@ -20,22 +20,22 @@ interface SwipeableMessageActionsProps extends Pick<ComponentProps<typeof Swipea
   variant?: 'plain' | 'circle';
 }
 
-interface RowAction {
-  name: ValueOf<typeof ANALYTICS_MESSAGE_ACTIONS>;
-  label: string;
-  icon: ReactNode;
-  run: () => void;
-}
-
 const { DELETE, MARK_READ, MARK_UNREAD } = ANALYTICS_MESSAGE_ACTIONS;
 
 const icons = {
-  read: <MailOpenIcon size={20} color="$white" />,
-  unread: <MailSolidIcon width={20} height={20} color="$white" />,
-  trash: <TrashIcon size={20} color="$white" />,
+  [MARK_READ]: <MailOpenIcon size={20} color="$white" />,
+  [MARK_UNREAD]: <MailSolidIcon width={20} height={20} color="$white" />,
+  [DELETE]: <TrashIcon size={20} color="$white" />,
 };
 
-function toSwipeAction({ name, label, icon, run }: RowAction, isCircle: boolean): SwipeAction {
+function useSwipeAction(name: keyof typeof icons, run: () => void, isCircle: boolean): SwipeAction {
+  const { t } = useTranslation();
+  const label = () => {
+    if (name === MARK_READ) return t('screens.messageCenter.messageActions.markAsRead');
+    if (name === MARK_UNREAD) return t('screens.messageCenter.messageActions.markAsUnRead');
+    return t('screens.messageCenter.messageActions.trash');
+  };
+  const icon = icons[name];
   const color = name === DELETE ? '$deleteAction' : '$markAsReadAction';
   const look: Pick<SwipeAction, 'icon' | 'backgroundColor' | 'textColor'> = isCircle
     ? {
@@ -50,7 +50,7 @@ function toSwipeAction({ name, label, icon, run }: RowAction, isCircle: boolean)
     : { icon, backgroundColor: color };
   return {
     ...look,
-    label,
+    label: label(),
     testID: 'messageAction',
     keepOpen: name !== MARK_UNREAD,
     onFullSwipe: run,
@@ -69,7 +69,6 @@ export function SwipeableMessageActions({
   variant,
   children,
 }: SwipeableMessageActionsProps) {
-  const { t } = useTranslation();
   const row = useRef<SwipeableRowHandle>(null);
   const close = () => row.current?.close();
 
@@ -81,36 +80,23 @@ export function SwipeableMessageActions({
   }, []);
   useEffect(() => sendPending, [message.msgId, sendPending]);
 
-  const toggleRead: RowAction = message.isUnread
-    ? {
-        name: MARK_READ,
-        label: t('screens.messageCenter.messageActions.markAsRead'),
-        icon: icons.read,
-        run: () => void actions.markRead(message).then(close),
-      }
-    : {
-        name: MARK_UNREAD,
-        label: t('screens.messageCenter.messageActions.markAsUnRead'),
-        icon: icons.unread,
-        run() {
-          onMarkUnread?.();
-          pendingUnread.current = () => actions.markUnread(message);
-        },
-      };
-  const trash: RowAction = {
-    name: DELETE,
-    label: t('screens.messageCenter.messageActions.trash'),
-    icon: icons.trash,
-    run: () => actions.confirmDelete(message, close),
+  const markRead = () => void actions.markRead(message).then(close);
+  const markUnread = () => {
+    onMarkUnread?.();
+    pendingUnread.current = () => actions.markUnread(message);
   };
 
+  const { isUnread } = message;
   const isCircle = variant === 'circle';
+  const toggleRead = useSwipeAction(isUnread ? MARK_READ : MARK_UNREAD, isUnread ? markRead : markUnread, isCircle);
+  const trash = useSwipeAction(DELETE, () => actions.confirmDelete(message, close), isCircle);
+
   return (
     <SwipeableRow
       ref={row}
       friction={1.25}
-      leftAction={cannotMarkMessageAsRead(message) ? undefined : toSwipeAction(toggleRead, isCircle)}
-      rightAction={toSwipeAction(trash, isCircle)}
+      leftAction={cannotMarkMessageAsRead(message) ? undefined : toggleRead}
+      rightAction={trash}
       onClose={sendPending}
     >
       {children}
