@@ -60,19 +60,15 @@ export const messages: PlanArea = (routes, world) => {
   });
 
   routes.post('/customerServiceCreateMessage', async (c) => {
-    const parts = await c.req.raw.formData().then(
-      (form) => [...form],
-      () => [],
-    );
-    const [[firstName, json] = [], ...rest] = parts;
-    if (firstName !== 'uibMessage' || typeof json !== 'string') {
+    const parts = await c.req.parseBody({ all: true });
+    const { uibMessage: json, files: fileParts = [] } = parts;
+    if (Object.keys(parts)[0] !== 'uibMessage' || typeof json !== 'string') {
       return errorResponse(400, 'The first part must be "uibMessage".');
     }
-    const files = rest.flatMap(([name, file]) =>
-      name === 'files' && typeof file !== 'string' ? [file] : [],
-    );
-    if (files.length !== rest.length || files.length > 5)
+    const files = [fileParts].flat();
+    if (files.length > 5 || !files.every((file) => typeof file !== 'string')) {
       return errorResponse(400, 'Expected up to five files.');
+    }
     const draft: Record<string, string> = JSON.parse(json);
     const { msgId, msgSubject: category, msgSubjectLine: subject, msgBody } = draft;
     if (!msgBody || !subject || !(msgId || category)) return errorResponse(400, 'The message is incomplete.');

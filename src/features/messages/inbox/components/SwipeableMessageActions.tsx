@@ -88,7 +88,11 @@ export function SwipeableMessageActions({
 
   const { isUnread } = message;
   const isCircle = variant === 'circle';
-  const toggleRead = useSwipeAction(isUnread ? MARK_READ : MARK_UNREAD, isUnread ? markRead : markUnread, isCircle);
+  const toggleRead = useSwipeAction(
+    isUnread ? MARK_READ : MARK_UNREAD,
+    isUnread ? markRead : markUnread,
+    isCircle,
+  );
   const trash = useSwipeAction(DELETE, () => actions.confirmDelete(message, close), isCircle);
 
   return (
