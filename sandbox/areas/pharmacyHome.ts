@@ -6,6 +6,7 @@ import { planUrl } from '../homeDocument.ts';
 import type { PlanArea, PlanEnv } from './area.ts';
 import { publicSiteUrl } from './publicSites.ts';
 
+const pharmacyPrograms = 'https://www.velorin-qv.example/rx-drugs/pharmacy/your-pharmacy-programs';
 const specialtyPharmacies = 'https://www.velorin-qv.example/docs/rx-drugs/specialty-pharmacies.pdf';
 
 const signOnUrl = '/am/idpssoinitpost?metaAlias=/members/idp';
@@ -25,6 +26,7 @@ const linkOf = (c: Context<PlanEnv>, feature: string) => {
   // The client appends "&documentID=" to this link, so it needs a query.
   if (feature === 'medicationCabinetDocumentSearch')
     return planUrl(origin, plan, 'pharmacy/documents/search?format=pdf');
+  if (feature === 'pharmacyPrograms') return publicSiteUrl(origin, pharmacyPrograms);
   const entity = signOnQuery[feature];
   if (entity === undefined) return planUrl(origin, plan, `pharmacy/${feature}`);
   const policy = `policyId=${plan.policyId}${entity}`;

@@ -1,7 +1,10 @@
+import { CoverageDetail, CoverageTerms } from '@features/plan/coverage/entries';
 import { SsoWebView } from '@features/session/sso/entries';
-import { Stack } from '@ui/navigation/Stack';
+import { modal, Stack } from '@ui/navigation/Stack';
 
 import { Pharmacy } from './core/screens/Pharmacy';
+import { PharmacyPrimeSso } from './core/screens/PharmacyPrimeSso';
+import { PharmacyResources } from './core/screens/PharmacyResources';
 import './core/texts';
 import { searchScreens } from './search/searchScreens';
 
@@ -9,6 +12,10 @@ import { searchScreens } from './search/searchScreens';
 export const PharmacyNavigator = () => (
   <Stack.Navigator initialRouteName="Pharmacy">
     <Stack.Screen name="Pharmacy" component={Pharmacy} />
+    <Stack.Screen name="PharmacyPrimeSso" component={PharmacyPrimeSso} />
+    <Stack.Screen name="PharmacyResources" component={PharmacyResources} />
+    <Stack.Screen name="CoverageDetail" component={CoverageDetail} />
+    <Stack.Screen name="CoverageTerms" component={CoverageTerms} options={modal} />
     <Stack.Screen name="SsoWebView" component={SsoWebView} />
     {searchScreens}
   </Stack.Navigator>

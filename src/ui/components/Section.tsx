@@ -12,20 +12,30 @@ interface SectionProps {
   onPressLink?: () => void;
   children?: ReactNode;
   testID?: string;
+  headingTestID?: string;
+  linkTestID?: string;
 }
 
 /** A titled section. Pass `linkText` and `onPressLink` to show a link next to the title. */
-export const Section = ({ heading, linkText, onPressLink, children, testID }: SectionProps) => (
+export const Section = ({
+  heading,
+  linkText,
+  onPressLink,
+  children,
+  testID,
+  headingTestID,
+  linkTestID,
+}: SectionProps) => (
   <View testID={testID} style={styles.section}>
     <View style={styles.header}>
       <Skeleton flexShrink={1}>
-        <Heading fontSize={16} lineHeight={24} flexShrink={1}>
+        <Heading fontSize={16} lineHeight={24} flexShrink={1} testID={headingTestID}>
           {heading}
         </Heading>
       </Skeleton>
       {linkText && onPressLink && (
         <Skeleton>
-          <Link fontSize={16} fontWeight="700" onPress={onPressLink}>
+          <Link fontSize={16} fontWeight="700" onPress={onPressLink} testID={linkTestID}>
             {linkText}
           </Link>
         </Skeleton>

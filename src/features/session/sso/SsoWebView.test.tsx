@@ -57,6 +57,12 @@ it('loads the page only when the cookie is stored', async () => {
   );
 });
 
+it('shows the error instead of the page when there is no token', async () => {
+  await open({ ...request, authCookie: '' });
+  expect(screen.getByTestId('ssoWebView-error')).toBeOnTheScreen();
+  expect(screen.queryByTestId('sso-web-view')).toBeNull();
+});
+
 it.each([
   ['android', 'https://sso.example/next?a=1&b=2', signOn],
   ['android', 'https://elsewhere.example/next', { method: 'GET' }],

@@ -1,18 +1,79 @@
 import { useTranslation } from 'react-i18next';
 
-import { useAppDispatch } from '@core/store/hooks';
+import { FEATURE_FLAGS, useFeatureFlag } from '@core/analytics/featureFlags';
+import type { ScreenProps } from '@core/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { BaseScreen } from '@ui/components/BaseScreen';
+import { ErrorScreen } from '@ui/components/ErrorScreen';
+import { Column } from '@ui/primitives/Box';
 
+import { PHARMACY_ROUTE_NAMES } from '../../routes';
+import { BenefitSections } from '../components/BenefitSections';
+import { MyPharmacy } from '../components/MyPharmacy';
+import { RecentPrescriptions } from '../components/RecentPrescriptions';
+import { RemindersEntry } from '../components/RemindersEntry';
+import { SearchEntry } from '../components/SearchEntry';
+import { noScrollAnchor } from '../components/scrollAnchor';
+import { useSavingsBanners } from '../components/useSavingsBanners';
+import { PHARMACY_SEARCH_MODE } from '../constants';
+import {
+  favoritePharmacyLocationLoadingSelector,
+  favoritePharmacyLocationSelector,
+} from '../selectors/favorite';
+import { pharmacyResourcesLoadingSelector, pharmacyRxErrorSelector } from '../selectors/home';
 import { getPharmacyRxHome } from '../slice';
 
-export function Pharmacy() {
+const { DRUG_PHARMACY_SEARCH, PHARMACY_DETAIL } = PHARMACY_ROUTE_NAMES;
+
+/** The first screen of the pharmacy tab. The dashboard has already requested its data. */
+export function Pharmacy({ navigation }: ScreenProps<'Pharmacy'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const showsContent = useFeatureFlag(FEATURE_FLAGS.SHOW_PHARMACY_CONTENT_RESTRICTED_PRIME);
+  const isHomeLoading = useAppSelector(pharmacyResourcesLoadingSelector);
+  const hasFailed = useAppSelector(pharmacyRxErrorSelector);
+  const favorite = useAppSelector(favoritePharmacyLocationSelector);
+  const isFavoriteLoading = useAppSelector(favoritePharmacyLocationLoadingSelector);
+  const savings = useSavingsBanners();
+
+  const reload = () => dispatch(getPharmacyRxHome());
+
   return (
     <BaseScreen
+      {...(!hasFailed && savings.frame)}
       screenTitle={t('screens.pharmacy.title')}
       showBackButton={false}
-      onRefresh={() => dispatch(getPharmacyRxHome())}
-    />
+      onRefresh={reload}
+    >
+      {hasFailed ? (
+        <ErrorScreen
+          testID="pharmacyRx-error"
+          heading={t('screens.pharmacy.findCareError.troubleLoadingPreferences')}
+          text={t('screens.pharmacy.findCareError.errorDescription')}
+          onRetry={reload}
+        />
+      ) : (
+        <Column style={noScrollAnchor}>
+          <Column mb={28}>
+            <SearchEntry onPress={() => navigation.navigate(DRUG_PHARMACY_SEARCH, { reset: true })} />
+            {showsContent && <RemindersEntry />}
+            {savings.banner}
+          </Column>
+          {showsContent && <RecentPrescriptions />}
+          <MyPharmacy
+            location={favorite}
+            loading={isFavoriteLoading || (isHomeLoading && !favorite)}
+            onPharmacyPress={() => favorite && navigation.navigate(PHARMACY_DETAIL, { location: favorite })}
+            onChooseButtonPress={() =>
+              navigation.navigate(DRUG_PHARMACY_SEARCH, {
+                reset: true,
+                searchMode: PHARMACY_SEARCH_MODE.PHARMACY,
+              })
+            }
+          />
+          {showsContent && <BenefitSections />}
+        </Column>
+      )}
+    </BaseScreen>
   );
 }

@@ -1,0 +1,50 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './application';
+
+const expectSignedOnTo = (page: Page, name: string) =>
+  expect(page.frameLocator('iframe').getByRole('heading', { name })).toBeVisible();
+
+test('the landing recovers from a failed cabinet', async ({ application: { page, control, signIn } }) => {
+  control.behave({ path: '*/medicationCabinetMedications', response: 'error' });
+  await signIn(/Elena/);
+  await page.getByTestId('bottom-tab-pharmacy').click();
+  await expect(page.getByText('We are unable to load prescriptions at this time.')).toBeVisible();
+
+  control.behaveNormally();
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await expect(page.getByTestId('pharmacy-rx-card')).toHaveCount(3);
+  await expect(page.getByTestId('pharmacy-reminders-card')).toBeVisible();
+});
+
+test('a member signs on to the savings service and to home delivery', async ({
+  application: { page, signIn },
+}) => {
+  await signIn(/Elena/);
+  await page.getByTestId('bottom-tab-pharmacy').click();
+  await page.getByRole('button', { name: 'Find Savings Opportunities' }).click();
+  await expectSignedOnTo(page, 'Prescription savings');
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Pharmacy Resources' }).click();
+  await page.getByRole('link', { name: 'Express Scripts (Home Delivery)' }).click();
+  await expectSignedOnTo(page, 'Home delivery pharmacy');
+});
+
+test("the tab stays on the benefit manager's page while the links reload", async ({
+  application: { page, control, signIn },
+}) => {
+  await signIn(/Samuel/);
+  const tab = page.getByTestId('bottom-tab-pharmacy-prime');
+  await tab.click();
+  await expect(page.getByText('Visit Prime Therapeutics')).toBeVisible();
+
+  control.behave({ path: '*/find-care-rx', delay: 1500 });
+  const reload = page.waitForRequest(/find-care-rx/);
+  await page.getByRole('tab').first().click();
+  await reload;
+  expect(await page.getByTestId('bottom-tab-pharmacy').count()).toBe(0);
+  await tab.click();
+  await page.getByRole('button', { name: 'Visit Prime Therapeutics' }).click();
+  await expectSignedOnTo(page, 'Pharmacy benefit manager');
+});

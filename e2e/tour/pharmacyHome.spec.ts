@@ -1,0 +1,32 @@
+import { tour } from './tour';
+
+tour('pharmacy landing', /Elena/, async ({ page, t, look }) => {
+  await page.getByTestId('bottom-tab-pharmacy').click();
+  await page.getByTestId('pharmacy-reminders-card').waitFor();
+  await look('Pharmacy');
+  await page.getByTestId('favorite-pharmacy-location-card').scrollIntoViewIfNeeded();
+  await page.getByTestId('mini-savings-banner').waitFor();
+  await look('Pharmacy', 'middle');
+  await page.getByTestId('pharmacy-resources-card').scrollIntoViewIfNeeded();
+  await look('Pharmacy', 'end');
+  await page.getByRole('button', { name: t('screens.pharmacy.resources.title') }).click();
+  await look('PharmacyResources');
+});
+
+tour('pharmacy landing without records', /Rosa/, async ({ page, control, look }) => {
+  await page.getByTestId('bottom-tab-pharmacy').click();
+  await page.getByTestId('favorite-pharmacy-no-pharmacy-card').waitFor();
+  await look('Pharmacy', 'no-favorite');
+
+  control.behave({ path: '*/find-care-rx', response: 'error' });
+  await page.getByRole('tab').first().click();
+  await page.getByTestId('bottom-tab-pharmacy').click();
+  await page.getByTestId('pharmacyRx-error').waitFor();
+  await look('Pharmacy', 'error');
+});
+
+tour('pharmacy by single sign-on', /Samuel/, async ({ page, look }) => {
+  await page.getByTestId('bottom-tab-pharmacy-prime').click();
+  await page.getByTestId('pharmacy-prime-therapeutics-button').waitFor();
+  await look('PharmacyPrimeSso');
+});

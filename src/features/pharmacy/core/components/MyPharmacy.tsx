@@ -1,0 +1,63 @@
+import { useTranslation } from 'react-i18next';
+
+import { Button } from '@ui/components/Button';
+import { Card } from '@ui/components/Card';
+import { Section } from '@ui/components/Section';
+import { Paragraph } from '@ui/primitives/Paragraph';
+
+import { PharmacySearchLocationCard } from '../../search/pharmacies/public';
+import type { UIPharmacyLocation } from '../types/pharmacies';
+
+import { LoadingCard } from './LoadingCard';
+
+interface MyPharmacyProps {
+  loading?: boolean;
+  location: UIPharmacyLocation | null;
+  onChooseButtonPress?: () => void;
+  onPharmacyPress?: () => void;
+}
+
+export function MyPharmacy({
+  loading = false,
+  location,
+  onChooseButtonPress,
+  onPharmacyPress,
+}: MyPharmacyProps) {
+  const { t } = useTranslation();
+
+  const content = () => {
+    if (loading) return <LoadingCard testID="mypharmacy-loading-results" minHeight={96} />;
+    if (location)
+      return (
+        <PharmacySearchLocationCard
+          location={location}
+          onPress={onPharmacyPress}
+          testID="favorite-pharmacy-location-card"
+        />
+      );
+    return (
+      <Card
+        testID="favorite-pharmacy-no-pharmacy-card"
+        containerStackProps={{ paddingVertical: 20, gap: 16 }}
+      >
+        <Paragraph textAlign="center">{t('screens.pharmacy.noPharmacyChosen')}</Paragraph>
+        <Button
+          variant="secondary"
+          buttonText={t('screens.pharmacy.chooseAPharmacy')}
+          onPress={onChooseButtonPress}
+          testID="favorite-pharmacy-choose-pharmacy-button"
+        />
+      </Card>
+    );
+  };
+
+  return (
+    <Section
+      testID="pharmacy-my-pharmacy-section"
+      headingTestID="favorite-pharmacy-title"
+      heading={t('screens.pharmacy.myPharmacy')}
+    >
+      {content()}
+    </Section>
+  );
+}

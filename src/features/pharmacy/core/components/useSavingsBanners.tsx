@@ -1,0 +1,66 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, Platform } from 'react-native';
+
+import { useAppSelector } from '@core/store/hooks';
+import type { BaseScreenProps } from '@ui/components/BaseScreen';
+import { useReducedMotion } from '@ui/theme/useReducedMotion';
+
+import { CheckingSavingsBanner, MiniSavingsBanner, SavingsBanner } from '../../records/public';
+import { savingsBannerDataSelector } from '../selectors/savings';
+import { useSavingsSignOn } from '../signOn';
+
+/** The scroll offset beyond which the mini banner replaces the full one. */
+const miniBannerOffset = 240;
+const fadeDuration = 500;
+
+function FadeIn({ children }: { children: ReactNode }) {
+  const isMotionReduced = useReducedMotion();
+  const [opacity] = useState(() => new Animated.Value(isMotionReduced ? 1 : 0));
+  useEffect(() => {
+    const fade = Animated.timing(opacity, {
+      toValue: 1,
+      duration: fadeDuration,
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    fade.start();
+    return () => fade.stop();
+  }, [opacity]);
+  return <Animated.View style={{ opacity }}>{children}</Animated.View>;
+}
+
+interface SavingsBanners {
+  /** Goes in the screen's content. */
+  banner?: ReactNode;
+  /** Props for the `BaseScreen`, which pins the mini banner. */
+  frame?: Pick<BaseScreenProps, 'deltaYRef' | 'handleScroll' | 'overlay'>;
+}
+
+export function useSavingsBanners(): SavingsBanners {
+  const savings = useAppSelector(savingsBannerDataSelector);
+  const openSavings = useSavingsSignOn();
+  const [deltaYRef] = useState(() => new Animated.Value(0));
+  const [isMiniSavingsBannerVisible, setIsMiniSavingsBannerVisible] = useState(false);
+
+  if (!savings) return {};
+  if (!savings.showSavings) return { banner: <CheckingSavingsBanner /> };
+
+  const props = { savingsAmount: savings.totalMemberSavings, onPress: () => openSavings() };
+  return {
+    // The key restarts the fade when the banner comes back.
+    banner: (
+      <FadeIn key={String(isMiniSavingsBannerVisible)}>
+        <SavingsBanner {...props} isMiniSavingsBannerVisible={isMiniSavingsBannerVisible} />
+      </FadeIn>
+    ),
+    frame: {
+      deltaYRef,
+      handleScroll: ({ nativeEvent }) =>
+        setIsMiniSavingsBannerVisible(nativeEvent.contentOffset.y > miniBannerOffset),
+      overlay: isMiniSavingsBannerVisible && (
+        <FadeIn>
+          <MiniSavingsBanner {...props} />
+        </FadeIn>
+      ),
+    },
+  };
+}

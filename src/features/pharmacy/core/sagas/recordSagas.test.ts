@@ -1,0 +1,148 @@
+import { logOutSuccess, resetSliceForPlanSelection } from '@core/store/userSlice';
+import { behaviourResponses } from '@sandbox/behaviours';
+
+import { medicineCabinetAllMedicationsSelector } from '../selectors/prescriptions';
+import { processedMedicineCabinetActiveRemindersSelector } from '../selectors/reminders';
+import * as actions from '../slice';
+import { initialState } from '../state';
+import type { MedicationReminder, MedicineCabinetResponse } from '../types/cabinet';
+
+import { pause, startPharmacySession, type PharmacySession } from './sagaFixture';
+
+let session: PharmacySession;
+const cabinet = () => session.state().api.medicineCabinet;
+const reminders = () => session.state().reminders;
+
+beforeEach(async () => {
+  session = await startPharmacySession();
+});
+
+describe('pharmacy home', () => {
+  it('loads once for two triggers, then everything that it links', async () => {
+    await session.run(actions.getPharmacyRxHome(), actions.getPharmacyRxHome());
+    expect(session.requestsTo('find-care-rx')).toHaveLength(1);
+    const { clinicalReviewsList, rxss, ...state } = session.state();
+    expect(state).toMatchObject({
+      hasPrime: true,
+      isSingleSignOnOnly: false,
+      favoritePharmacyLocation: { pharmacyId: expect.any(String) },
+    });
+    const lists = [
+      cabinet().medications,
+      reminders().medicationReminders,
+      clinicalReviewsList,
+      rxss.rxssOpportunities.opportunities,
+    ];
+    expect(lists).not.toContainEqual([]);
+  });
+
+  it.each([
+    [['primeSSO', 'a', 'b'], false, false],
+    [['primeSSO', 'a', 'b', 'c'], true, true],
+    [['a', 'b', 'c', 'd'], true, false],
+  ])(
+    'with the links %j: hasPrime %s, single sign-on only %s, also while it reloads',
+    async (names, hasPrime, isSingleSignOnOnly) => {
+      const links = Object.fromEntries(['self', ...names].map((name) => [name, { href: '/link' }]));
+      session.editResponse('/find-care-rx', () => ({ _links: { ...links, withoutHref: {} } }));
+      await session.loadHome();
+      expect(session.state()).toMatchObject({ clinicalReviewsError: false, clinicalReviewsList: [] });
+      session.store.dispatch(actions.getPharmacyRxHome());
+      expect(session.state()).toMatchObject({ resources: [], hasPrime, isSingleSignOnOnly });
+    },
+  );
+
+  it.each(['error', 'empty', 'noFields'] as const)('reports an %s response', async (response) => {
+    session.control.behave({ path: '*/find-care-rx', response });
+    await session.loadHome();
+    expect(session.state().resourcesError).toBe(true);
+  });
+
+  it.each([logOutSuccess(), resetSliceForPlanSelection()])('is abandoned at $type', async (end) => {
+    await session.run(actions.getPharmacyRxHome(), end);
+    await pause(100);
+    expect(session.state()).toEqual(initialState);
+  });
+
+  it("doesn't swallow the next plan's load", async () => {
+    await session.run(actions.getPharmacyRxHome(), resetSliceForPlanSelection(), actions.getPharmacyRxHome());
+    expect(session.requestsTo('find-care-rx')).toHaveLength(2);
+    expect(session.state().resources).not.toEqual([]);
+  });
+
+  it.each(behaviourResponses.filter((name) => name !== 'unauthorized'))(
+    'ends every load when the linked endpoints respond with "%s"',
+    async (response) => {
+      session.control.behave({ path: '*/pharmacy/*', response });
+      await session.loadHome();
+      await session.run(
+        actions.fetchMedicationReminders(),
+        actions.fetchPrimeSso(),
+        actions.fetchMedicineCabinetRecommendations({ ndc: '1', ncpdp: '2' }),
+        actions.fetchClinicalReviewDocumentSearch({ documentId: '1' }),
+        actions.getFavoritePharmacyDrugDetails({ ndc: '1' }),
+      );
+      expect(cabinet().medicationError).toBe(response !== 'nulls');
+      expect(session.state().primeSso.primeSsoError).toBe(true);
+    },
+  );
+});
+
+it('takes a cabinet without medications for empty, not failed, and requests no reminders', async () => {
+  session.editResponse<MedicineCabinetResponse>('/medicationCabinetMedications', (members) =>
+    members.map((member) => ({ ...member, medications: [] })),
+  );
+  await session.loadHome();
+  expect(cabinet().medicationError).toBe(false);
+  expect(session.requestsTo('reminders')).toEqual([]);
+});
+
+describe('reminder updates', () => {
+  const snooze = (reminder: MedicationReminder) =>
+    actions.updateMedicationReminderStatus({
+      reminder,
+      updateAction: 'snooze',
+      statusDayCount: 3,
+      currentTimestamp: '2999-01-01T10:00:00+02:00',
+    });
+  const active = () => processedMedicineCabinetActiveRemindersSelector(session.store.getState());
+
+  beforeEach(() => session.loadHome());
+
+  it('reports a failed snooze even though a second one followed and succeeded', async () => {
+    const [first, second] = active();
+    session.control.behave({ path: '*/reminders/snooze', response: 'error', times: 1 });
+    await session.run(snooze(first), snooze(second));
+    await session.settled(
+      () => !active().some(({ medicineClaimId }) => medicineClaimId === second.medicineClaimId),
+    );
+    expect(reminders()).toMatchObject({
+      reminderSnoozedError: true,
+      reminderSnoozed: true,
+      reminderSnoozedDays: 3,
+    });
+    expect(active()).toContainEqual(first);
+    expect(session.requestsTo('snooze')[0].url).toContain('2999-01-01T10%3A00%3A00%2B02%3A00');
+  });
+
+  it('keeps the list when a reminder lacks its link', async () => {
+    await session.run(snooze({ ...active()[0], _links: {} }));
+    expect(reminders()).toMatchObject({ reminderSnoozedError: true, medicationRemindersError: false });
+    expect(session.requestsTo('snooze')).toEqual([]);
+  });
+});
+
+it("doesn't give a late note to the medication that was opened meanwhile", async () => {
+  await session.loadHome();
+  const [first, second] = medicineCabinetAllMedicationsSelector(session.store.getState());
+  await session.run(actions.fetchMedicationDetails(first));
+  const { medicineId = 0, _links } = cabinet().medicationDetails!;
+  session.control.behave({ path: '*/notes', response: 'noFields', delay: 100 });
+
+  await session.run(
+    actions.createMedicationNote({ medicineId, note: 'Late', createNoteUrl: _links.createNotes!.href }),
+    actions.fetchMedicationDetails(second),
+  );
+  expect(cabinet().currentMedicationNote?.note).not.toBe('Late');
+  expect(cabinet()).toMatchObject({ medicationNoteSuccess: false, medicationNoteError: false });
+});

@@ -1,0 +1,292 @@
+import { drugNamed } from '@sandbox/pharmacy/search/drugs';
+import { homeTown } from '@sandbox/places';
+import { currentToast, hideToast } from '@ui/components/showToast';
+
+import * as actions from '../slice';
+import type { PharmacyLocationsResponse } from '../types/pharmacies';
+
+import { pause, startPharmacySession, type PharmacySession } from './sagaFixture';
+
+const { name, ndc: drugCode } = drugNamed('Atorvastatin');
+const zip = '60601';
+const coordinates = { latitude: homeTown.latitude, longitude: homeTown.longitude };
+
+let session: PharmacySession;
+const drugSearch = () => session.state().searchScreen.drugSearch;
+const search = () => session.state().searchScreen.pharmacySearch;
+const favorite = () => session.state().favoritePharmacyLocation;
+const paramsSentTo = (text: string) => session.requestsTo(text).map(({ params }) => params);
+
+const openDrug = (location: string = zip) =>
+  session.run(
+    actions.updateDrugSearchSelection({ name, drugCode }),
+    actions.updateDrugSearchLocation(location),
+    actions.getDrugDetails({}),
+  );
+
+beforeEach(async () => {
+  session = await startPharmacySession();
+  await session.loadHome();
+});
+afterEach(hideToast);
+
+describe('drug search', () => {
+  const find = async (searchTerm: string) => {
+    session.store.dispatch(actions.resetDrugSearch());
+    session.store.dispatch(actions.getDrugSearchResults({ searchTerm }));
+    await session.settled(() => drugSearch().results || drugSearch().error);
+  };
+
+  it('tells "none found" from a failure, and recovers', async () => {
+    await find('no such drug');
+    expect(drugSearch()).toMatchObject({ results: [], error: false });
+    session.control.behave({ path: '*/drugSearch', response: 'error', times: 1 });
+    await find('404');
+    expect(drugSearch()).toMatchObject({ results: null, error: true });
+    await find('atorva');
+    expect(drugSearch().results).toContainEqual({ name, drugCode });
+  });
+
+  it('waits for the links while the pharmacy home reloads', async () => {
+    session.store.dispatch(actions.getPharmacyRxHome());
+    await find('atorva');
+    expect(drugSearch().error).toBe(false);
+  });
+
+  it('sends nothing for a short term, and drops the response to a cleared search', async () => {
+    await session.run(
+      actions.getDrugSearchResults({ searchTerm: 'at' }),
+      actions.getDrugSearchResults({ searchTerm: 'ator' }),
+      actions.resetDrugSearch(),
+    );
+    await pause(100);
+    expect(paramsSentTo('drugSearch')).toEqual([{ drugName: 'ator' }]);
+    expect(drugSearch().results).toBeNull();
+  });
+});
+
+describe('drug details', () => {
+  it('asks around the favorite for both supplies, and prices the favorite', async () => {
+    await openDrug();
+    const place = { ...favorite()?.coordinates, radius: 5 };
+    expect(paramsSentTo('rxSearch')).toMatchObject([
+      place,
+      { ...place, '90DaySupply': true, priceSort: true },
+    ]);
+    expect(drugSearch().details).toMatchObject({
+      requestedQuantity: 30,
+      supply30Day: { drugCode },
+      supply90Day: { drugCode },
+    });
+    expect(favorite()?.meta).toEqual({
+      days30Price: expect.stringMatching(/^\$/),
+      days90Price: expect.stringMatching(/^\$/),
+    });
+  });
+
+  it('asks for a city without a radius when there is no favorite', async () => {
+    await session.run(actions.fetchFavoritePharmacyLocationSuccess(null));
+    await openDrug("Coeur d'Alene, ID");
+    expect(paramsSentTo('rxSearch')[0]).toEqual({
+      cityState: "Coeur d'Alene,ID",
+      drugCode: expect.stringMatching(/^\d{5}-\d{4}-\d\d$/),
+      resultsPerPage: 20,
+    });
+  });
+
+  it.each(['empty', 'error', 'noFields'] as const)(
+    'fails both supplies on an %s 30-day response',
+    async (response) => {
+      session.control.behave({ path: '*/rxSearch', response });
+      await openDrug();
+      expect(drugSearch().details).toMatchObject({ supply30DayError: true, supply90DayError: true });
+    },
+  );
+
+  it('keeps the 30-day details when only the 90-day request fails', async () => {
+    let responses = 0;
+    session.editResponse('/rxSearch', (body) => (responses++ === 0 ? body : {}));
+    await openDrug();
+    expect(drugSearch().details).toMatchObject({ supply30DayError: false, supply90DayError: true });
+  });
+});
+
+describe('pharmacy search', () => {
+  it('appends pages without skipping one on a double press, and starts over with a new search', async () => {
+    await session.run(actions.runPharmacySearch({ searchTerm: zip }));
+    await session.run(actions.loadPharmacySearchNextPage(), actions.loadPharmacySearchNextPage());
+    expect(paramsSentTo('pharmacy-search').at(-1)).toEqual({
+      zipCode: zip,
+      pageNumber: 2,
+      radius: 5,
+      resultsPerPage: 20,
+    });
+    expect(search().results).toHaveLength(40);
+    expect(search().results[0].distanceInMiles).toBeUndefined();
+
+    await session.run(actions.runPharmacySearchWithCurrentLocation({ coordinates }));
+    expect(search().results).toHaveLength(20);
+    expect(search().results[0].distanceInMiles).toBeGreaterThan(0);
+  });
+
+  it.each([
+    ['error', zip, 'API error'],
+    ['empty', zip, 'No results'],
+    [undefined, 'nowhere', 'Invalid search term: nowhere'],
+  ] as const)(
+    'ends with an error (%s, %s) that the next search clears',
+    async (response, searchTerm, error) => {
+      session.control.behave({ path: '*/pharmacy-search', response, times: 1 });
+      await session.run(actions.runPharmacySearch({ searchTerm }));
+      expect(search()).toMatchObject({ error, isSearchComplete: true });
+      await session.run(actions.runPharmacySearch({ searchTerm: zip }));
+      expect(search().error).toBeUndefined();
+    },
+  );
+
+  it('announces an empty map area', async () => {
+    session.editResponse<PharmacyLocationsResponse>('/pharmacy-search', () => ({ pharmacies: [] }));
+    await session.run(actions.runPharmacySearchWithMapLocation({ coordinates }));
+    expect(currentToast()).toMatchObject({
+      type: 'info',
+      text2: expect.stringContaining('No results in this area'),
+    });
+  });
+
+  it.each([
+    ['the locator', actions.runPharmacySearch({ searchTerm: '00000' })],
+    ['a cleared search', actions.clearPharmacySearch()],
+  ])('keeps a late comparison out of %s', async (_, next) => {
+    session.control.behave({ path: '*/rxSearch', delay: 100 });
+    await session.run(actions.runDrugPriceSearchWithSearchTerm({ searchTerm: zip, drugCode }), next);
+    await pause(300);
+    expect(search().results).toEqual([]);
+  });
+
+  it('looks a pharmacy up by id without showing or replacing earlier results', async () => {
+    await session.run(actions.runPharmacySearch({ searchTerm: zip }));
+    const { results } = search();
+    const focus = async (pharmacyId: string) => {
+      session.store.dispatch(actions.pharmacyDetailScreenFocused({ pharmacyId }));
+      await session.settled(() => session.state().pharmacyDetailScreen.isReady);
+      return session.state().pharmacyDetailScreen;
+    };
+    expect((await focus(results[3].pharmacyId)).location?.name).toBe(results[3].name);
+    session.control.behave({ path: '*/pharmacy-search', response: 'error' });
+    expect((await focus(results[3].pharmacyId)).error).toBeUndefined();
+    expect(await focus('123')).toMatchObject({ location: null, error: 'API error loading pharmacy: 123' });
+    expect(search()).toMatchObject({ results, error: undefined });
+  });
+
+  it('gets the detail ready even when the favorite fails at once', async () => {
+    const location = favorite() ?? undefined;
+    await session.run(
+      actions.fetchFavoritePharmacyLocationSuccess(null),
+      actions.getPharmacyRxHomeError(),
+      actions.pharmacyDetailScreenFocused({ location }),
+    );
+    expect(session.state().pharmacyDetailScreen).toMatchObject({ isReady: true, location });
+  });
+});
+
+describe('price comparison', () => {
+  it('reuses the drug details, pages on, and starts from page 1 with a new quantity', async () => {
+    await openDrug();
+    await session.run(
+      actions.runDrugPriceSearchWithSearchTerm({ searchTerm: zip, drugCode, reuseDrugSearch: true }),
+    );
+    expect(paramsSentTo('rxSearch')).toHaveLength(2);
+    expect(search().results).toHaveLength(20);
+
+    await session.run(actions.loadDrugPriceSearchNextPage());
+    expect(search().results.length).toBeGreaterThan(20);
+
+    await session.run(actions.runDrugPriceSearchWithNewQuantity({ quantity: 90 }));
+    expect(paramsSentTo('rxSearch').at(-1)).toMatchObject({
+      zipCode: zip,
+      qty: 90,
+      pageNumber: 1,
+      '90DaySupply': true,
+    });
+    expect(search().results).toHaveLength(20);
+    expect(session.state().comparePriceSearchScreen).toMatchObject({
+      drugCode,
+      drugSummary: { quantity30Day: 90 },
+    });
+  });
+
+  it.each(['error', 'empty', 'noFields'] as const)(
+    'fails if one supply gets an %s response',
+    async (response) => {
+      session.control.behave({ path: '*/rxSearch', response, times: 1 });
+      await session.run(actions.runDrugPriceSearchWithCurrentLocation({ coordinates, drugCode }));
+      expect(session.state().comparePriceSearchScreen.hasError).toBe(true);
+    },
+  );
+
+  it.each([{ searchTerm: 'nowhere', drugCode }, { searchTerm: zip }])(
+    'fails without a request for %j',
+    async (payload) => {
+      await session.run(actions.runDrugPriceSearchWithSearchTerm(payload));
+      expect(session.state().comparePriceSearchScreen.hasError).toBe(true);
+      expect(paramsSentTo('rxSearch')).toEqual([]);
+    },
+  );
+});
+
+describe('favorite pharmacy', () => {
+  const otherPharmacy = async () => {
+    await session.run(actions.runPharmacySearch({ searchTerm: zip }));
+    return search().results[7];
+  };
+
+  it('reuses its price for the same request, but not after the favorite has changed', async () => {
+    await openDrug();
+    await openDrug();
+    expect(session.requestsTo('DrugPriceDetails')).toHaveLength(1);
+
+    const chosen = await otherPharmacy();
+    session.store.dispatch(
+      actions.setFavoritePharmacy({ favoritePharmacyLocation: chosen, previousLocation: favorite() }),
+    );
+    await session.settled(() => favorite()?.meta);
+    const [drug] = session.state().api.favoritePharmacyDrugPriceDetail.rawResponse?.pharmacyDrugPrices ?? [];
+    expect(drug.pharmacies[0].pharmacyNPI).toBe(chosen.pharmacyId);
+  });
+
+  it.each([
+    ['set', 'error'],
+    ['set', 'noFields'],
+    ['remove', 'drop'],
+  ] as const)('shows a %s at once and undoes it after "%s"', async (change, response) => {
+    const previousLocation = favorite()!;
+    const chosen = await otherPharmacy();
+    session.control.behave({ path: '*/favoritePharmacy', response });
+    session.store.dispatch(
+      change === 'set'
+        ? actions.setFavoritePharmacy({ favoritePharmacyLocation: chosen, previousLocation })
+        : actions.removeFavoritePharmacy({ favoritePharmacyLocation: previousLocation }),
+    );
+    expect(favorite()).toEqual(change === 'set' ? chosen : null);
+    await session.settled(() => session.state().favoritePharmacyError);
+    expect(favorite()).toEqual(previousLocation);
+    expect(currentToast()).toMatchObject({ type: 'error', visibilityTime: 10_000 });
+  });
+
+  it('is not undone by a response that was requested before the change', async () => {
+    const chosen = await otherPharmacy();
+    await session.run(
+      actions.fetchFavoritePharmacyLocation(),
+      actions.setFavoritePharmacy({ favoritePharmacyLocation: chosen }),
+    );
+    await pause(100);
+    expect(favorite()).toEqual(chosen);
+  });
+});
+
+it("downloads the mail-order form without the member's tokens", async () => {
+  const fetched = jest.spyOn(globalThis, 'fetch');
+  await session.run(actions.getHomeDeliveryOrderForm('https://www.velorin-qv.example/docs/form.pdf'));
+  expect(session.state().homeDelivery.orderForm.filePath).toMatch(/home-delivery-order-form-.*\.pdf$/);
+  expect(fetched.mock.calls.map(([, request]) => request?.headers)).toEqual([{}]);
+});

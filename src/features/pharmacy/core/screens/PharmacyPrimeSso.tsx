@@ -1,0 +1,79 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { useUserResourceLink } from '@core/api/resourceLinks';
+import { useAppDispatch, useAppSelector } from '@core/store/hooks';
+import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
+import { usePharmacyCoverageCards } from '@features/plan/coverage/public';
+import { BaseScreen } from '@ui/components/BaseScreen';
+import { Button } from '@ui/components/Button';
+import { Card } from '@ui/components/Card';
+import { Section } from '@ui/components/Section';
+import { ExternalLinkIcon } from '@ui/icons/ExternalLinkIcon';
+import { Column } from '@ui/primitives/Box';
+import { Paragraph } from '@ui/primitives/Paragraph';
+
+import { LoadingCard } from '../components/LoadingCard';
+import { PrescriptionCoverage } from '../components/PrescriptionCoverage';
+import { pharmacyResourcesLoadingSelector, primeSsoStateSelector } from '../selectors/home';
+import { usePrimeSignOn } from '../signOn';
+import { fetchPrimeSso } from '../slice';
+
+function PrimeSection() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const link = useUserResourceLink(RX_RESOURCE_NAME.PRIME_SSO);
+  const isLinkLoading = useAppSelector(pharmacyResourcesLoadingSelector);
+  const [hasFailed, isLoading] = useAppSelector(primeSsoStateSelector);
+  const openPrime = usePrimeSignOn();
+
+  useEffect(() => {
+    if (link) dispatch(fetchPrimeSso());
+  }, [dispatch, link]);
+
+  if (isLoading || isLinkLoading) {
+    return (
+      <Column mb={32}>
+        <LoadingCard testID="pharmacy-prime-loading" minHeight={240} />
+      </Column>
+    );
+  }
+  if (hasFailed) return null;
+  return (
+    <Section
+      heading={t('screens.pharmacyPrime.primeTherapeuticsTitle')}
+      headingTestID="pharmacy-prime-therapeutics-title"
+    >
+      <Card testID="pharmacy-prime-therapeutics-card" containerStackProps={{ paddingVertical: 20, gap: 16 }}>
+        <Paragraph size="$3" testID="pharmacy-prime-therapeutics-description">
+          {t('screens.pharmacyPrime.primeTherapeuticsDescription')}
+        </Paragraph>
+        <Button
+          variant="secondary"
+          buttonText={t('screens.pharmacyPrime.visitPrimeTherapeutics')}
+          iconAfter={<ExternalLinkIcon size={18} color="$buttonColor" />}
+          onPress={openPrime}
+          testID="pharmacy-prime-therapeutics-button"
+        />
+      </Card>
+    </Section>
+  );
+}
+
+/** The pharmacy tab of members who use the pharmacy benefit manager's website instead of the in-app features. */
+export function PharmacyPrimeSso() {
+  const { t } = useTranslation();
+  const coverage = usePharmacyCoverageCards();
+  return (
+    <BaseScreen screenTitle={t('screens.pharmacy.title')} showBackButton={false} disableRefresh>
+      <Column pt={24}>
+        <PrimeSection />
+        {coverage.isLoading && !coverage.isError ? (
+          <LoadingCard testID="pharmacy-rx-coverage-loading" />
+        ) : (
+          <PrescriptionCoverage cards={coverage.data} />
+        )}
+      </Column>
+    </BaseScreen>
+  );
+}

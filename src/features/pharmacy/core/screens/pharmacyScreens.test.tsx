@@ -1,0 +1,193 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { openWebPage } from '@core/config/deviceLinks';
+import { setFlags } from '@platform/flagClient/fake';
+import { describeFaults } from '@testing/faults';
+import { startSandboxSession, type SandboxSession } from '@testing/sandboxSession';
+
+import { PharmacyNavigator } from '../../PharmacyNavigator';
+import { getPharmacyRxHome } from '../slice';
+import type { CabinetMedication, MedicineCabinetResponse } from '../types/cabinet';
+
+jest.mock('@core/config/deviceLinks');
+
+const showContent = (isOn: boolean) =>
+  setFlags({ 'show-pharmacy-content-restricted-prime': isOn, 'show-pharmacy-programs': isOn });
+
+beforeEach(() => showContent(true));
+
+/** Opens the tab as after the dashboard, which requests the pharmacy home. */
+const openTab = (session: SandboxSession, first?: string) => {
+  session.store.dispatch(getPharmacyRxHome());
+  return session.open(PharmacyNavigator, first ? { screen: first } : undefined);
+};
+
+async function open(member: string, prepare?: (session: SandboxSession) => void, first?: string) {
+  const session = await startSandboxSession(member);
+  prepare?.(session);
+  const navigation = await openTab(session, first);
+  await session.settled();
+  return { ...session, route: () => navigation.getCurrentRoute() };
+}
+
+const withLinks = (links: Record<string, string | undefined>) => (session: SandboxSession) =>
+  session.editResponse<{ _links: object }>('/find-care-rx', ({ _links }) => ({
+    _links: {
+      ..._links,
+      ...Object.fromEntries(Object.entries(links).map(([name, href]) => [name, { href }])),
+    },
+  }));
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+
+describeFaults('the landing', {
+  member: 'elena',
+  path: '*/find-care-rx',
+  open: openTab,
+  loaded: () => screen.findByText('See All'),
+});
+describeFaults("the landing's cabinet", {
+  member: 'elena',
+  path: '*/medicationCabinetMedications',
+  open: openTab,
+  loaded: () => screen.findByText('See All'),
+});
+
+describe('the landing', () => {
+  const withMedications =
+    (...flags: string[]) =>
+    (session: SandboxSession) =>
+      session.editResponse<MedicineCabinetResponse>('/medicationCabinetMedications', (members) => {
+        const [model] = members.flatMap(({ medications }) => medications);
+        const medications = flags.map((flag, index): CabinetMedication => ({
+          ...model,
+          drugName: `${flag} ${index}`,
+          pastMedicineFlag: flag,
+        }));
+        return [{ ...members[0], medications }];
+      });
+
+  it.each([
+    [['Past', 'Current'], ['Current 1']],
+    [
+      ['Past', 'Past', 'Past', 'Past'],
+      ['Past 0', 'Past 1', 'Past 2'],
+    ],
+  ])('of the prescriptions %j shows %j', async (flags, expected) => {
+    await open('elena', withMedications(...flags));
+    const names = await screen.findAllByTestId('pharmacy-rx-card-name');
+    expect(names.map(({ props }) => props.children)).toEqual(expected);
+    expect(screen.queryByTestId('pharmacy-prescription-carousel') !== null).toBe(expected.length > 1);
+  });
+
+  it('says that there are no prescriptions', async () => {
+    await open('elena', withMedications());
+    expect(await screen.findByText('No Recent Prescriptions')).toBeOnTheScreen();
+    expect(screen.queryByText('See All')).toBeNull();
+  });
+
+  it.each([
+    ['the pharmacy home is slow', { path: '*/find-care-rx', delay: 3000 }, 'rx-loading-results'],
+    [
+      'the cabinet has failed',
+      { path: '*/medicationCabinetMedications', response: 'error' },
+      'pharmacy-prescription-error-card',
+    ],
+  ] as const)('does not claim that nothing is there when %s', async (_, behavior, testID) => {
+    const session = await startSandboxSession('elena');
+    session.control.behave(behavior);
+    await openTab(session);
+    expect(await screen.findByTestId(testID)).toBeOnTheScreen();
+    expect(screen.queryByText(/no prescriptions|all caught up|chosen yet/)).toBeNull();
+  });
+
+  it('shows only the search, the savings and the favorite when the flags are off', async () => {
+    showContent(false);
+    await open('elena');
+    await screen.findByTestId('savings-banner');
+    expect(screen.getAllByRole('heading').map(({ props }) => props.children)).toEqual([
+      'Pharmacy',
+      'Drug or Pharmacy Search',
+      'Favorite Pharmacy',
+    ]);
+    expect(screen.queryByText(/reminder|Clinical Reviews|Resources/)).toBeNull();
+  });
+
+  it('swaps the savings banners beyond 240 points, and signs on to the savings service', async () => {
+    const { route } = await open('elena');
+    const scrollTo = (y: number) =>
+      fireEvent.scroll(screen.getByTestId('base-screen-scrollview'), {
+        nativeEvent: { contentOffset: { y } },
+      });
+    const shown = () => screen.getAllByTestId(/savings-banner$/).map(({ props }) => props.testID);
+    await screen.findByTestId('savings-banner');
+    await scrollTo(241);
+    expect(shown()).toEqual(['mini-savings-banner']);
+    await scrollTo(240);
+    expect(shown()).toEqual(['savings-banner']);
+
+    await press('Find Savings Opportunities');
+    expect(route()).toMatchObject({
+      name: 'SsoWebView',
+      params: { postObject: 'x-sso-target=RXSAVINGS&policyId=8210450011&RelayState=' },
+    });
+  });
+
+  it.each([
+    ['https://programs.example/mine', 'https://programs.example/mine'],
+    [undefined, 'https://www.velorin-qv.example/rx-drugs/pharmacy/programs-other-members'],
+  ])('with the programs link %s opens %s', async (pharmacyPrograms, expected) => {
+    await open('elena', withLinks({ pharmacyPrograms }));
+    await press('Learn More');
+    expect(openWebPage).toHaveBeenLastCalledWith(expected);
+  });
+});
+
+describe("the benefit manager's page", () => {
+  it('keeps the policy id encoded in the URL and decodes it in the form', async () => {
+    const primeSSO = '/api/plans/8210480011/pharmacy/primeSSO?policyId=82%2010&spEntityID=prime';
+    const { route } = await open('samuel', withLinks({ primeSSO }), 'PharmacyPrimeSso');
+    await press('Visit Prime Therapeutics');
+    expect(route()?.params).toMatchObject({
+      url: expect.stringMatching(/^http.*&policyId=82%2010$/),
+      postObject: 'x-sso-target=PRIME&policyId=82 10&RelayState=',
+      screenTitle: 'Prime Therapeutics',
+    });
+  });
+
+  it('still shows the coverage when the sign-on URL fails to load', async () => {
+    await open(
+      'samuel',
+      ({ control }) => control.behave({ path: '*/primeSSO', response: 'error' }),
+      'PharmacyPrimeSso',
+    );
+    expect(await screen.findByTestId('CoverageCard')).toBeOnTheScreen();
+    expect(screen.queryByText('Visit Prime Therapeutics')).toBeNull();
+  });
+});
+
+describe('the resources', () => {
+  it("signs on to home delivery with a link that can't be decoded", async () => {
+    const { route } = await open(
+      'elena',
+      withLinks({ homeDeliveryMailOrderSSO: '/am/start?off=100%&policyId=7' }),
+      'PharmacyResources',
+    );
+    await press('Express Scripts (Home Delivery)');
+    expect(route()?.params).toMatchObject({
+      url: expect.stringContaining('/am/start?off=100%&policyId=7&spEntityID=urn:sandbox:home-delivery'),
+      postObject: 'x-sso-target=ESI&policyId=7&RelayState=',
+    });
+  });
+
+  it('lists only the public pages without the home-delivery link', async () => {
+    await open('elena', withLinks({ homeDeliveryMailOrderSSO: undefined }), 'PharmacyResources');
+    jest.mocked(openWebPage).mockClear();
+    for (const row of screen.getAllByRole('link')) await fireEvent.press(row);
+    expect(jest.mocked(openWebPage).mock.calls.flat()).toEqual([
+      'https://www.velorin-qv.example/rx-drugs/pharmacy-and-prescription-plans/resources',
+      'https://www.benefit-manager.example/en/learn/dictionary.html',
+      'https://www.benefit-manager.example/en/forms.html',
+    ]);
+  });
+});
