@@ -45,6 +45,8 @@ export interface BaseScreenProps {
   /** Replaces the back button. */
   headerLeft?: HeaderAction;
   headerRight?: HeaderAction;
+  /** A control at the right of the title bar that handles its own presses, such as a `PopUpMenu`. */
+  headerMenu?: ReactNode;
   hideHeader?: boolean;
   hideBottomTabBar?: boolean;
   /** The screen is presented as a modal; on web, Escape closes it. */
@@ -92,6 +94,7 @@ export const BaseScreen = ({
   embedInScrollView = true,
   headerLeft,
   headerRight,
+  headerMenu,
   hideHeader = false,
   hideBottomTabBar = false,
   isModal = false,
@@ -140,10 +143,11 @@ export const BaseScreen = ({
               title={screenTitle}
               leftAction={headerLeft ? <HeaderButton {...headerLeft} /> : back}
               rightAction={
-                reload || headerRight ? (
+                reload || headerRight || headerMenu ? (
                   <Row alignItems="center">
                     {reload}
                     {headerRight ? <HeaderButton ml={8} {...headerRight} /> : null}
+                    {headerMenu}
                   </Row>
                 ) : undefined
               }
