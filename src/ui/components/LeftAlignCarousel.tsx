@@ -73,8 +73,10 @@ export const LeftAlignCarouselImpl = <Item,>({
 
   const onSettle = (offset: number) => {
     const index = Math.round(offset / itemWidth);
+    // A swipe can interrupt `scrollTo`, whose caller already expects the other item.
+    const hasMissedTarget = index !== targetIndex.current;
     targetIndex.current = index;
-    if (index + 1 === page) return;
+    if (index + 1 === page && !hasMissedTarget) return;
     setPage(index + 1);
     onSnapToItem?.(index);
   };
