@@ -2,22 +2,21 @@ import { withoutPort, type Cookie } from './types';
 
 export type { Cookie } from './types';
 
-/** `document.cookie` hides cookies scoped to other paths, so track the ones we set. */
-const ownCookies = new Map<string, string>();
+/** `document.cookie` hides cookies scoped to other paths, so track the ones we set, each as its removal. */
+const removals = new Set<string>();
 
-const write = (name: string, path: string, value: string, attributes = '') => {
-  document.cookie = `${name}=${value}; path=${path}; SameSite=Lax${attributes}`;
-};
-
-/** Browsers only accept cookies for the current host; cookies for other hosts are skipped. */
+/** Browsers only accept cookies for the current host or a parent domain; other cookies are skipped. */
 export async function setCookie(_url: string, cookie: Cookie): Promise<void> {
-  const { name, value, domain, path, secure } = cookie;
-  if (withoutPort(domain) !== location.hostname) return;
-  write(name, path, value, secure && location.protocol === 'https:' ? '; Secure' : '');
-  ownCookies.set(name, path);
+  const { name, value, path, secure } = cookie;
+  const domain = withoutPort(cookie.domain);
+  const isParentDomain = domain.startsWith('.') && `.${location.hostname}`.endsWith(domain);
+  if (domain !== location.hostname && !isParentDomain) return;
+  const scope = `path=${path}; SameSite=Lax${isParentDomain ? `; domain=${domain}` : ''}`;
+  document.cookie = `${name}=${value}; ${scope}${secure && location.protocol === 'https:' ? '; Secure' : ''}`;
+  removals.add(`${name}=; ${scope}; Max-Age=0`);
 }
 
 export async function clearCookies(): Promise<void> {
-  for (const [name, path] of ownCookies) write(name, path, '', '; Max-Age=0');
-  ownCookies.clear();
+  for (const removal of removals) document.cookie = removal;
+  removals.clear();
 }

@@ -1,7 +1,7 @@
 export interface Cookie {
   name: string;
   value: string;
-  /** The cookie's host. Any port is ignored, since cookies aren't scoped by port. */
+  /** The cookie's host, or a parent domain with a leading dot. Any port is ignored, since cookies aren't scoped by port. */
   domain: string;
   path: string;
   secure: boolean;
