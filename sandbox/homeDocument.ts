@@ -4,6 +4,7 @@ import { sandboxBaseUrl } from '../src/resources/samples/session/urls.ts';
 
 import { publicSiteUrl } from './areas/publicSites.ts';
 import type { SandboxMember, SandboxPlan } from './members/types.ts';
+import { programLinks } from './programs/links.ts';
 
 const samples: Record<string, { href: string; title?: string }> = {
   ...mockHomeResponseLinkCollection,
@@ -31,7 +32,10 @@ const planRecord = (origin: string, plan: SandboxPlan): PlanRecord => ({
 
 export const homeDocument = (origin: string, member: SandboxMember, plan: SandboxPlan): HomeResponse => {
   const links: DocumentLinks = { self: { href: planUrl(origin, plan, 'home') } };
-  plan.features.forEach((feature) => (links[feature] = linkOf(feature, origin, member, plan)));
+  const signOnLinks = programLinks(origin, plan);
+  plan.features.forEach(
+    (feature) => (links[feature] = signOnLinks[feature] ?? linkOf(feature, origin, member, plan)),
+  );
   return {
     ...mockHomeResponse,
     memberName: member.firstName,

@@ -16,6 +16,7 @@ const partners: Record<string, string> = {
   ESI: 'Home delivery pharmacy',
   RXSAVINGS: 'Prescription savings',
   MAKEPAYMENT: 'Payments',
+  FENNORY: 'Fennory wellness',
 };
 
 const masked = (value: string) => (value.length > 4 ? `••••${value.slice(-4)}` : '•'.repeat(value.length));

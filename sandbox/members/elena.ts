@@ -36,7 +36,7 @@ export const elena: SandboxMember = {
       policyId: '8210450022',
       record: { ...employer, benefitsType: 'Dental', policyStatus: 'Cancelled', planType: 'PDENT' },
       home: { healthPlanStatus: 'cancelled' },
-      features: ['id-card', 'claims', 'coverage', 'contacts'],
+      features: ['id-card', 'id-card-info', 'claims', 'coverage', 'contacts'],
       claims: formerWhitakerClaims,
     },
     {

@@ -1,6 +1,8 @@
 import { ClaimNavigator } from '@features/claims/entries';
 import { LiveChatNavigator } from '@features/messages/chat/entries';
 import { MessageCenterNavigator } from '@features/messages/inbox/entries';
+import { IdCardsNavigator } from '@features/plan/idcards/entries';
+import { EmployeeAssistanceProgram, Fennory, LearnToLive, Payments } from '@features/plan/programs/entries';
 import { Home, PlanSelection } from '@features/plan/public';
 import { SpendingNavigator } from '@features/plan/spending/entries';
 import { SsoWebView } from '@features/session/sso/entries';
@@ -12,6 +14,11 @@ export const DashboardNavigator = () => (
   <Stack.Navigator initialRouteName="Dashboard">
     <Stack.Screen name="Dashboard" component={Home} />
     <Stack.Screen name="PlanSelection" component={PlanSelection} />
+    <Stack.Screen name="IdCardsEntry" component={IdCardsNavigator} />
+    <Stack.Screen name="Payments" component={Payments} />
+    <Stack.Screen name="Fennory" component={Fennory} />
+    <Stack.Screen name="LearnToLive" component={LearnToLive} />
+    <Stack.Screen name="EAP" component={EmployeeAssistanceProgram} />
     <Stack.Screen name="ClaimsList" component={ClaimNavigator} />
     <Stack.Screen name="Spending" component={SpendingNavigator} />
     <Stack.Screen name="MessageCenter" component={MessageCenterNavigator} />

@@ -3,10 +3,12 @@ import { LiveChatNavigator } from '@features/messages/chat/entries';
 import { MessageCenterNavigator } from '@features/messages/inbox/entries';
 import { PharmacyNavigator } from '@features/pharmacy/entries';
 import { CoverageNavigator } from '@features/plan/coverage/entries';
+import { IdCardsNavigator } from '@features/plan/idcards/entries';
 import { SpendingNavigator } from '@features/plan/spending/entries';
 import { AccountSettingsNavigator } from '@features/settings/entries';
 
 const areas = [
+  IdCardsNavigator,
   ClaimNavigator,
   CoverageNavigator,
   SpendingNavigator,

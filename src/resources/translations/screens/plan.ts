@@ -20,6 +20,10 @@ export const planTexts = {
   },
   idCards: {
     idCard: { en: 'ID Card', es: 'Tarjeta de identificación' },
+    images: {
+      front: { en: '{{type}} ID card, front', es: 'Tarjeta de identificación ({{type}}), frente' },
+      back: { en: '{{type}} ID card, back', es: 'Tarjeta de identificación ({{type}}), reverso' },
+    },
     idCardTypes: {
       medical: { en: 'Medical', es: 'Médica' },
       dental: { en: 'Dental', es: 'Dental' },

@@ -1,0 +1,76 @@
+import type { IdCardContent, IdCardType } from '../../src/features/plan/idcards/types.ts';
+import type { Person, SandboxMember, SandboxPlan } from '../members/types.ts';
+
+export interface Card {
+  policyId: string;
+  type: IdCardType;
+  holder: Person;
+  content: IdCardContent;
+  /** Without images the app renders a temporary card. */
+  hasImages: boolean;
+}
+
+export const fullName = ({ firstName, lastName }: Person) => `${firstName} ${lastName}`;
+
+const types: IdCardType[] = ['medical', 'dental', 'pharmacy'];
+
+const customerService = { label: 'Customer Service', phoneNumber: '18005550142' };
+const providerLocator = { label: 'Provider Locator', phoneNumber: '18005550117' };
+const pharmacyProgram = { label: 'Pharmacy Program', phoneNumber: '18005550163' };
+const nurseline = { label: '24/7 Nurseline', phoneNumber: '(800) 555-0186' };
+
+const amounts = (individual: string, family: string) => [`Individual $${individual}`, `Family $${family}`];
+const drugCosts = { rxDeductible: amounts('150', '300'), rxOutOfPocket: amounts('2,000', '4,000') };
+const routing = { rxBin: '610455', rxPcn: 'QVRX' };
+
+function benefitsOf(type: IdCardType, plan: SandboxPlan): IdCardContent {
+  if (type === 'dental') {
+    return {
+      productType: 'Dental PPO',
+      contacts: [customerService, providerLocator],
+      costShare: { deductible: amounts('50', '150') },
+    };
+  }
+  if (type === 'pharmacy') {
+    return {
+      ...routing,
+      productType: 'Rx',
+      contacts: [customerService, pharmacyProgram],
+      costShare: drugCosts,
+    };
+  }
+  const hasDrugs = Boolean(plan.pharmacyFeatures);
+  return {
+    ...(hasDrugs && routing),
+    productType: plan.record.planType?.split(',')[0],
+    contacts: [customerService, providerLocator, nurseline, ...(hasDrugs ? [pharmacyProgram] : [])],
+    costShare: {
+      deductible: amounts('1,500', '3,000'),
+      outOfPocket: amounts('5,000', '10,000'),
+      ...(hasDrugs && drugCosts),
+    },
+  };
+}
+
+/** One card per kind of benefit. Victor also has a second policy; that card and Walter's have no images yet. */
+export function cardsOf(member: SandboxMember, plan: SandboxPlan, holder: Person): Card[] {
+  if (plan.record.policyStatus !== 'Active') return [];
+  const [subscriber] = member.family;
+  const card = (policyId: string, type: IdCardType, hasImages: boolean): Card => ({
+    policyId,
+    type,
+    holder,
+    hasImages,
+    content: {
+      corpCode: 'QV1',
+      subscriberName: fullName(subscriber),
+      subscriberId: `QV${type[0].toUpperCase()}${subscriber.memberId}`,
+      groupNumber: policyId.slice(0, 6),
+      ...benefitsOf(type, plan),
+    },
+  });
+  const cards = types
+    .filter((type) => plan.record.benefitsType?.toLowerCase().includes(type))
+    .map((type) => card(plan.policyId, type, member.id !== 'walter'));
+  return member.id === 'victor' ? [...cards, card('8210590011', 'medical', false)] : cards;
+}

@@ -1,0 +1,84 @@
+import { isRecord, recordsOf, textOf, withTexts } from '@core/api/normalize';
+
+import {
+  ID_CARD_TYPE,
+  type IdCardContent,
+  type IdCardOrderInfo,
+  type IdCardPolicy,
+  type IdCardResponse,
+  type Link,
+  type OrderAddressResponse,
+  type OrderInfoMember,
+} from './types';
+
+type Raw<Data> = Data | null | undefined;
+
+const textsOf = (list: unknown): string[] =>
+  Array.isArray(list) ? list.flatMap((entry) => textOf(entry) ?? []) : [];
+
+/** A link without a URL counts as missing. */
+const linksOf = (links: Raw<Partial<Record<string, Link>>>) =>
+  Object.fromEntries(
+    Object.entries(links ?? {}).filter(([, link]) => typeof link?.href === 'string' && link.href),
+  );
+
+function normalizeContent(content: IdCardContent): IdCardContent {
+  const { contacts, idCardImages, costShare, _links } = content;
+  return {
+    ...withTexts(
+      content,
+      'corpCode',
+      'subscriberId',
+      'groupNumber',
+      'rxBin',
+      'rxPcn',
+      'subscriberName',
+      'productType',
+    ),
+    contacts: recordsOf(contacts)
+      .map((contact) => withTexts(contact, 'label', 'phoneNumber'))
+      .filter(({ phoneNumber }) => phoneNumber),
+    idCardImages: { front: textOf(idCardImages?.front), back: textOf(idCardImages?.back) },
+    costShare: {
+      deductible: textsOf(costShare?.deductible),
+      outOfPocket: textsOf(costShare?.outOfPocket),
+      rxDeductible: textsOf(costShare?.rxDeductible),
+      rxOutOfPocket: textsOf(costShare?.rxOutOfPocket),
+    },
+    _links: linksOf(_links),
+  };
+}
+
+function normalizePolicy(policy: IdCardPolicy): IdCardPolicy {
+  const normalized: IdCardPolicy = { policyId: textOf(policy.policyId) };
+  for (const type of Object.values(ID_CARD_TYPE)) {
+    const content = policy[type];
+    if (isRecord(content)) normalized[type] = normalizeContent(content);
+  }
+  return normalized;
+}
+
+export const normalizeIdCards = (response: Raw<IdCardResponse>): IdCardResponse => ({
+  mid: textOf(response?.mid),
+  members: recordsOf(response?.members)
+    .map((member) => ({ ...withTexts(member, 'mid', 'name', 'dateOfBirth'), _links: linksOf(member._links) }))
+    .filter(({ mid }) => mid),
+  idCards: recordsOf(response?.idCards).map(normalizePolicy),
+});
+
+/** A missing list stays missing, and other fields stay as they are: these records go back to the server. */
+const orderMembersOf = (members: Raw<OrderInfoMember[]>) =>
+  Array.isArray(members)
+    ? recordsOf(members).map((member) => ({
+        ...member,
+        cards: Array.isArray(member.cards) ? recordsOf(member.cards) : undefined,
+      }))
+    : undefined;
+
+export const normalizeOrderInfo = (info: Raw<IdCardOrderInfo>): IdCardOrderInfo =>
+  isRecord(info)
+    ? { ...info, members: orderMembersOf(info.members), retailMembers: orderMembersOf(info.retailMembers) }
+    : {};
+
+export const normalizeOrderAddress = (response: Raw<OrderAddressResponse>): OrderAddressResponse =>
+  isRecord(response?.orderAddress) ? { orderAddress: response.orderAddress } : {};

@@ -1,0 +1,45 @@
+import { useTranslation } from 'react-i18next';
+
+import type { ScreenProps } from '@core/navigation/routes';
+import { useAppSelector } from '@core/store/hooks';
+import { userPlanStateSelector } from '@core/store/userSelectors';
+import { BaseScreen } from '@ui/components/BaseScreen';
+import { ScreenButtonText } from '@ui/components/ScreenButtonText';
+import { Column } from '@ui/primitives/Box';
+import { Paragraph } from '@ui/primitives/Paragraph';
+
+/** Explains one of the numbers on the card. */
+export function IdCardTerms({ navigation, route }: ScreenProps<'IdCardTerms'>) {
+  const { t } = useTranslation();
+  const stateAbbr = useAppSelector(userPlanStateSelector);
+  const { termKey, termValue } = route.params;
+
+  const explanations = new Map([
+    ['idNumber', t('screens.idCards.idNumberInfo', { stateAbbr })],
+    ['RxBIN', t('screens.idCards.rxbinInfo')],
+    ['RxPCN', t('screens.idCards.rxpcnInfo')],
+  ]);
+
+  return (
+    <BaseScreen
+      isModal
+      disableRefresh
+      showBackButton={false}
+      screenTitle={t('screens.idCards.digitalIdCardTitle')}
+      headerLeft={{
+        element: <ScreenButtonText title={t('screens.claimTerms.done')} testID="done-button" />,
+        onPress: () => navigation.goBack(),
+      }}
+    >
+      <Column mx={20} my={32} testID="id-card-terms-container">
+        <Paragraph role="heading" aria-level={2} fontWeight="700">
+          {termKey === 'idNumber' ? t('screens.idCards.identificationNumberHint') : termKey}
+        </Paragraph>
+        <Paragraph fontWeight="700" color="$termValue" selectable>
+          {termValue}
+        </Paragraph>
+        <Paragraph mt={16}>{explanations.get(termKey) ?? t('global.unavailable')}</Paragraph>
+      </Column>
+    </BaseScreen>
+  );
+}

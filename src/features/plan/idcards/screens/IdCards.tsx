@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { ViewProps } from 'react-native';
+
+import { BaseScreen } from '@ui/components/BaseScreen';
+import { ErrorScreen } from '@ui/components/ErrorScreen';
+import { LoadingScreen } from '@ui/components/LoadingScreen';
+import { MemberPicker } from '@ui/components/MemberPicker';
+import { Column } from '@ui/primitives/Box';
+
+import { IdCardCarousel } from '../components/IdCardCarousel';
+import { IdCardDetails } from '../components/IdCardDetails';
+import { IdCardShare } from '../components/IdCardShare';
+import { useIdCardShare } from '../useIdCardShare';
+import { useIdCards } from '../useIdCards';
+import { useShareAlerts } from '../useShareAlerts';
+
+/** Unmounting the carousel would lose its position. */
+const hiddenButMounted: Pick<ViewProps, 'aria-hidden' | 'style'> = {
+  'aria-hidden': true,
+  style: { position: 'absolute', width: '100%', opacity: 0, pointerEvents: 'none' },
+};
+
+export function IdCards() {
+  const { t } = useTranslation();
+  const { isLoading, hasError, cards, tabs, members, activeMid, reload, loadMember } = useIdCards();
+  // A selection only holds for the list it was made in, so every load starts at the first face.
+  const [selection, setSelection] = useState({ cards, index: 0 });
+  const selectedIndex = selection.cards === cards ? selection.index : 0;
+  const card = isLoading ? undefined : cards.at(selectedIndex);
+  const memberIndex = members.findIndex(({ mid }) => mid === activeMid);
+
+  const share = useIdCardShare(cards, card);
+  useShareAlerts(share);
+
+  const content = () => {
+    if (isLoading) return <LoadingScreen testID="id-card-loading" />;
+    if (!hasError && !card) {
+      return (
+        <ErrorScreen
+          heading={t('screens.idCards.emptyTitle')}
+          text={t('screens.idCards.emptyDescription')}
+          testID="id-card-empty"
+        />
+      );
+    }
+    if (!card || !activeMid) {
+      return (
+        <ErrorScreen
+          heading={t('screens.idCards.errorTitle')}
+          text={t('screens.idCards.errorDescription')}
+          testID="id-card-error"
+          onRetry={reload}
+        />
+      );
+    }
+    return (
+      <>
+        {share.walletLoading && <LoadingScreen testID="wallet-loading" />}
+        <Column flexGrow={1} {...(share.walletLoading && hiddenButMounted)}>
+          {members.length > 1 && (
+            <MemberPicker
+              members={members.map(({ mid, name = '', dateOfBirth }) => ({
+                id: mid,
+                name,
+                dob: dateOfBirth,
+              }))}
+              memberIndex={Math.max(0, memberIndex)}
+              onChange={loadMember}
+            />
+          )}
+          <IdCardCarousel
+            cards={cards}
+            tabs={tabs}
+            selectedIndex={selectedIndex}
+            onSelect={(index) => setSelection({ cards, index })}
+          />
+          <IdCardDetails card={card} member={members[memberIndex]} />
+        </Column>
+      </>
+    );
+  };
+
+  return (
+    <BaseScreen
+      screenTitle={
+        card?.shouldRenderTempCard
+          ? t('screens.idCards.tempIdCardTitle')
+          : t('screens.idCards.digitalIdCardTitle')
+      }
+      headerMenu={
+        <IdCardShare
+          options={card && activeMid ? share.idCardShareOptions().options : []}
+          onIconPress={share.handleShareIconPress}
+        />
+      }
+      onRefresh={reload}
+    >
+      {content()}
+    </BaseScreen>
+  );
+}

@@ -1,0 +1,1 @@
+export { employeeAssistanceProgramApi } from './api';

@@ -1,0 +1,12 @@
+import { useUserResourceLink } from '@core/api/resourceLinks';
+import { useQueryResult } from '@core/api/useQueryResult';
+import { RESOURCE_NAME } from '@core/store/resourceNames';
+
+import { useGetEAPQuery } from './api';
+
+export function useEmployeeAssistanceProgram() {
+  const getEAPUrl = useUserResourceLink(RESOURCE_NAME.EMPLOYEE_ASSISTANCE_PROGRAM) ?? '';
+  const query = useGetEAPQuery({ getEAPUrl }, { skip: !getEAPUrl });
+  const { isError, ...result } = useQueryResult(query, Boolean(getEAPUrl));
+  return { ...result, didFail: isError };
+}
