@@ -18,8 +18,8 @@ const knownContrasts = {
 /** Returns the page's axe violations, except for the known contrast issues. */
 export const accessibilityViolations = async (page: Page, scheme: 'light' | 'dark'): Promise<string[]> => {
   const known = Object.values(knownContrasts[scheme]);
-  // There are no iframes to check, so legacy mode avoids opening a second page.
-  const { violations } = await new AxeBuilder({ page }).setLegacyMode().analyze();
+  // Iframes hold other sites' pages and aren't checked, so legacy mode avoids opening a second page.
+  const { violations } = await new AxeBuilder({ page }).exclude('iframe').setLegacyMode().analyze();
   return violations.flatMap(({ id, nodes }) =>
     nodes.flatMap(({ any, html }) => {
       const { fgColor, bgColor } = any[0]?.data ?? {};

@@ -1,0 +1,74 @@
+import { readFile } from 'node:fs/promises';
+
+import type { Download, Page } from '@playwright/test';
+
+import { expect, test } from './application';
+
+const openCards = (page: Page) => page.getByRole('button', { name: 'View ID Card' }).first().click();
+
+async function pickMember(page: Page, name: RegExp) {
+  await page.getByTestId('member-picker').getByRole('combobox').click();
+  await page.getByRole('option', { name }).click();
+  await expect(page.getByTestId('member-picker')).toContainText(name);
+}
+
+test("a parent sees a child's dental card and saves it", async ({ application: { page, signIn } }) => {
+  await signIn(/Elena/);
+  await openCards(page);
+  const dentalFront = page.getByTestId('id-card-image-dental-front');
+  const ownCard = await dentalFront.locator('img').getAttribute('src');
+  await pickMember(page, /THEO/);
+  await page.getByRole('tab', { name: 'Dental' }).click();
+  await expect(dentalFront).toBeInViewport({ ratio: 1 });
+  await page.getByRole('button', { name: 'About: ID Number' }).click();
+  await page.getByTestId('done-button').click();
+  await expect(dentalFront).toBeInViewport({ ratio: 1 });
+  const childCard = await dentalFront.locator('img').getAttribute('src');
+  expect(childCard).not.toBe(ownCard);
+
+  const downloads: Download[] = [];
+  page.on('download', (download) => downloads.push(download));
+  await page.getByTestId('id-card-share').click();
+  await expect(page.getByRole('option')).toHaveText(['Share ID Card', 'Cancel']);
+  await page.getByRole('option', { name: 'Share ID Card' }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect.poll(() => downloads.length).toBe(2);
+  const front = downloads.find((download) => download.suggestedFilename() === 'ID Card-1.png');
+  expect(`data:image;base64,${await readFile(await front!.path(), 'base64')}`).toBe(childCard);
+});
+
+test('a card turns over by mouse and by keyboard', async ({ application: { page, signIn } }) => {
+  await signIn(/Jordan/);
+  await openCards(page);
+  await page.getByTestId('id-card-image-medical-front').click();
+  await expect(page.getByTestId('id-card-image-medical-back')).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText('Back of Card Details')).toBeVisible();
+  // The browser drops a key press that arrives during the scroll animation.
+  await expect(async () => {
+    await page.getByTestId('screen-IdCards').getByTestId('left-align-carousel').press('ArrowLeft');
+    await expect(page.getByText('Front of Card Details')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+});
+
+for (const gesture of ['click', 'dblclick'] as const) {
+  test(`a ${gesture} orders one card for the son, not for his namesake`, async ({ application }) => {
+    const { page, control, signIn } = application;
+    await signIn(/Victor/);
+    await openCards(page);
+    await pickMember(page, /2003/);
+    await page.getByTestId('request-id-card-btn').click();
+    await expect(page.getByTestId('order-id-info')).toContainText('418 Alder Court');
+    await page.getByTestId('order-id-card-btn')[gesture]();
+    await page.getByRole('alertdialog', { name: 'Request Submitted' }).getByRole('button').click();
+    expect(control.recorded('idCardOrders')).toMatchObject([
+      { members: [{ mid: 400218712, cards: [{ cardType: 'Medical' }, { cardType: 'Dental' }] }] },
+    ]);
+
+    await page.getByTestId('request-id-card-btn').click();
+    await expect(page.getByTestId('order-id-card-btn')).toBeDisabled();
+    await page.getByRole('button', { name: 'Back' }).click();
+    await pickMember(page, /1971/);
+    await page.getByTestId('request-id-card-btn').click();
+    await expect(page.getByTestId('order-id-card-btn')).toBeEnabled();
+  });
+}
