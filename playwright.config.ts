@@ -23,7 +23,8 @@ export default defineConfig({
     actionTimeout: 20_000,
     hasTouch: true,
     locale: 'en-US',
-    trace: 'retain-on-failure',
+    // Tracing is expensive. To debug a test, run it with `--trace on`.
+    trace: 'off',
     launchOptions: { executablePath: requireBrowser(), args: quiet },
   },
 });
