@@ -3,6 +3,7 @@ export { claims } from './areas/claims.ts';
 export { contacts } from './areas/contacts.ts';
 export { coverage } from './areas/coverage.ts';
 export { documents } from './areas/documents.ts';
+export { engagement } from './areas/engagement.ts';
 export { idCards } from './areas/idCards.ts';
 export { liveChat } from './areas/liveChat.ts';
 export { messages } from './areas/messages.ts';

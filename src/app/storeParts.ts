@@ -7,6 +7,6 @@ export { locationSlice } from '@features/map/store';
 export { messageCenterApi } from '@features/messages/store';
 export { pharmacySagas, pharmacySlice } from '@features/pharmacy/store';
 export { employeeAssistanceProgramApi } from '@features/plan/programs/store';
-export { coverageApi, spendingApi, spendingSlice } from '@features/plan/store';
+export { coverageApi, engagementOpportunitiesApi, spendingApi, spendingSlice } from '@features/plan/store';
 export { priorAuthReferralsSagas, priorAuthReferralsSlice } from '@features/priorauth/store';
 export { homeApi, userSagas } from '@features/session/store';

@@ -1,18 +1,22 @@
 import {
   Circle as NativeCircle,
+  Defs,
   Ellipse as NativeEllipse,
   G as NativeG,
   Line as NativeLine,
+  LinearGradient,
   Path as NativePath,
   Polygon as NativePolygon,
   Polyline as NativePolyline,
   Rect as NativeRect,
+  Stop,
   Svg as NativeSvg,
 } from 'react-native-svg';
 
 import type {
   CircleProps,
   EllipseProps,
+  GradientProps,
   GroupProps,
   LineProps,
   PathProps,
@@ -44,3 +48,12 @@ export const Line = (props: LineProps) => <NativeLine {...props} />;
 export const Polygon = (props: PolyProps) => <NativePolygon {...props} />;
 export const Polyline = (props: PolyProps) => <NativePolyline {...props} />;
 export const Rect = (props: RectProps) => <NativeRect {...props} />;
+
+export const Gradient = ({ id, left, right }: GradientProps) => (
+  <Defs>
+    <LinearGradient id={id}>
+      <Stop offset={0} stopColor={left} />
+      <Stop offset={1} stopColor={right} />
+    </LinearGradient>
+  </Defs>
+);

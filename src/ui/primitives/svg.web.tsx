@@ -1,6 +1,7 @@
 import type {
   CircleProps,
   EllipseProps,
+  GradientProps,
   GroupProps,
   LineProps,
   PathProps,
@@ -30,3 +31,13 @@ export const Line = (props: LineProps) => <line {...props} />;
 export const Polygon = (props: PolyProps) => <polygon {...props} />;
 export const Polyline = (props: PolyProps) => <polyline {...props} />;
 export const Rect = (props: RectProps) => <rect {...props} />;
+
+/** Drops the alpha of `#rrggbbaa`, as the native renderer does. */
+const opaque = (color: string) => color.replace(/^(#\w{6})\w{2}$/, '$1');
+
+export const Gradient = ({ id, left, right }: GradientProps) => (
+  <linearGradient id={id}>
+    <stop offset={0} stopColor={opaque(left)} />
+    <stop offset={1} stopColor={opaque(right)} />
+  </linearGradient>
+);

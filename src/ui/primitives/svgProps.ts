@@ -26,6 +26,13 @@ export interface SvgProps extends PropsWithChildren<ShapeProps> {
   'aria-label'?: string;
 }
 
+/** A horizontal gradient, for use as `url(#id)` in a `fill` or `stroke`. The colors' alpha is ignored. */
+export interface GradientProps {
+  id: string;
+  left: string;
+  right: string;
+}
+
 export type GroupProps = PropsWithChildren<ShapeProps>;
 export type PathProps = ShapeProps & { d: string };
 export type CircleProps = ShapeProps & { cx: number; cy: number; r: number };

@@ -1,9 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
-import { useUserResourceLink } from '@core/api/resourceLinks';
 import type { ScreenProps } from '@core/navigation/routes';
-import { RESOURCE_NAME } from '@core/store/resourceNames';
-import { SpendingAccounts, useGetSpendingAccounts } from '@features/plan/spending/public';
+import { SpendingAccountsSection, useGetSpendingAccounts } from '@features/plan/spending/public';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { Column } from '@ui/primitives/Box';
 
@@ -16,9 +14,7 @@ import { useClaims } from '../useClaims';
 export function Claims({ navigation }: ScreenProps<'Claims'>) {
   const { t } = useTranslation();
   const { claims, isLoading, isError, refetchClaims } = useClaims();
-  const holdsSpendingAccounts = !!useUserResourceLink(RESOURCE_NAME.SPENDING_ACCOUNTS);
-  const { spendingAccounts, spendingAccountsLoading, spendingAccountsError, refetchSpendingAccounts } =
-    useGetSpendingAccounts();
+  const { refetchSpendingAccounts } = useGetSpendingAccounts();
 
   const refresh = () => {
     refetchClaims();
@@ -37,21 +33,7 @@ export function Claims({ navigation }: ScreenProps<'Claims'>) {
           onOpen={(claimId) => navigation.navigate(CLAIMS_ROUTE_NAMES.CLAIM_DETAIL, { claimId })}
         />
         <ClaimShortcuts />
-        {holdsSpendingAccounts && (
-          <Column mx={20} mb={32}>
-            <SpendingAccounts
-              spendingAccounts={spendingAccounts}
-              isLoading={spendingAccountsLoading}
-              hasError={spendingAccountsError}
-              onPressSpendingAccount={(accountCode) =>
-                navigation.navigate(CLAIMS_ROUTE_NAMES.SPENDING, {
-                  screen: 'SpendingAccountLanding',
-                  params: { accountCode },
-                })
-              }
-            />
-          </Column>
-        )}
+        <SpendingAccountsSection />
       </Column>
     </BaseScreen>
   );

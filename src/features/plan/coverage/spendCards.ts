@@ -16,6 +16,7 @@ const titleKeys = new Map([
 export function determineSpendCardTitleTranslationKey(title = ''): string {
   const name = title.toLowerCase();
   const key = titleKeys.get(name);
+  // eslint-disable-next-line no-console -- tells developers about a name that needs a translation
   if (!key && __DEV__) console.info(`SpendSummaryCard could not determine translation: ${name}`);
   return key ?? '';
 }

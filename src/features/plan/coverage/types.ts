@@ -24,7 +24,7 @@ export interface PlanInfo {
   effectiveDate?: string;
   endDate?: string;
   groupNumber?: string;
-  idNumber?: string;
+  idNumber?: string | null;
   planType?: string;
   productType?: string;
   rxBin?: string;
@@ -124,7 +124,7 @@ export interface UICoverageSummary {
   /** When the member's policy started, not the plan. */
   effectiveDate?: string;
   groupNumber?: string;
-  idNumber?: string;
+  idNumber?: string | null;
   planName?: string;
   planType?: string;
   rxBIN?: string;

@@ -1,35 +1,27 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
 
 import { identifyFlagContext } from '@core/analytics/featureFlags';
 import { useFeedbackManager } from '@core/analytics/feedback';
-import { DASHBOARD_ROUTE_NAMES } from '@core/navigation/routeNames';
-import { useAppNavigation } from '@core/navigation/routes';
+import type { ScreenProps } from '@core/navigation/routes';
 import { launchDarklyUserContext } from '@core/store/contextSelectors';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
-import {
-  allPlansSelector,
-  homeApiLoadingSelector,
-  selectedPlanSelector,
-  userFirstNameSelector,
-} from '@core/store/userSelectors';
+import { homeApiLoadingSelector } from '@core/store/userSelectors';
 import { fetchHomeData, resetPlanSelection } from '@core/store/userSlice';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
 
-import { GreetingBar } from './GreetingBar';
-import { PlanLine } from './PlanLine';
+import { DashboardSections } from './components/DashboardSections';
+import { Greeting } from './components/Greeting';
+import { LiveChatButton } from './components/LiveChatButton';
+import { PaperlessOffer } from './components/PaperlessOffer';
 import { useSwallowBackKey } from './useSwallowBackKey';
 
-export function Home() {
-  const { t } = useTranslation();
+/** The dashboard: the selected plan at a glance. */
+export function Home({ route }: ScreenProps<'Dashboard'>) {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
-  const firstName = useAppSelector(userFirstNameSelector);
-  const plan = useAppSelector(selectedPlanSelector);
+  // During a plan switch the links are still the previous plan's, so nothing may be requested or shown.
   const isPlanLoading = useAppSelector(homeApiLoadingSelector);
-  const hasSeveralPlans = useAppSelector(allPlansSelector).length > 1;
   const flagContext = useAppSelector(launchDarklyUserContext);
   const { startFeedbackSession } = useFeedbackManager();
 
@@ -51,20 +43,13 @@ export function Home() {
   }, [flagContext]);
 
   return (
-    <BaseScreen hideHeader disableRefresh>
-      <GreetingBar
-        greeting={t('screens.home.hello', { name: firstName })}
-        onAccountPress={() => navigation.navigate(DASHBOARD_ROUTE_NAMES.ACCOUNT)}
-      />
-      {plan && (
-        <PlanLine
-          plan={plan}
-          onPress={
-            hasSeveralPlans ? () => navigation.navigate(DASHBOARD_ROUTE_NAMES.PLAN_SELECTION) : undefined
-          }
-        />
-      )}
-      {isPlanLoading && <LoadingScreen />}
-    </BaseScreen>
+    <>
+      {!isPlanLoading && <PaperlessOffer isAccepted={route.params?.enrollPaperless === true} />}
+      <BaseScreen hideHeader disableRefresh>
+        <Greeting />
+        {isPlanLoading ? <LoadingScreen /> : <DashboardSections />}
+      </BaseScreen>
+      {!isPlanLoading && <LiveChatButton />}
+    </>
   );
 }

@@ -1,4 +1,4 @@
 import './texts';
 
-export { SpendingAccounts } from './components/SpendingAccounts';
+export { SpendingAccountsSection } from './components/SpendingAccountsSection';
 export { useGetSpendingAccounts } from './useSpendingAccounts';

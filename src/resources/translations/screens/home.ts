@@ -5,6 +5,9 @@ export const homeTexts = {
   home: {
     title: { en: 'Home', es: 'Inicio' },
     hello: { en: 'Hello, {{name}}!', es: '¡Hola, {{name}}!' },
+    helloWithoutName: { en: 'Hello!', es: '¡Hola!' },
+    messages: { en: 'Messages', es: 'Mensajes' },
+    liveChat: { en: 'Live Chat', es: 'Chat en vivo' },
     viewIdCard: { en: 'View ID Card', es: 'Ver tarjeta de identificación' },
     makePayment: { en: 'Make Payment', es: 'Hacer un pago' },
     recent_claims: { en: 'Recent Claims', es: 'Reclamaciones recientes' },

@@ -8,7 +8,7 @@ import { Heading, Paragraph } from '@ui/primitives/Paragraph';
 
 import type { UICoverageSummary } from '../types';
 
-export const CoverageSummaryBlock = ({ label, value }: { label: string; value?: string }) => (
+export const CoverageSummaryBlock = ({ label, value }: { label: string; value?: string | null }) => (
   <Column flex={1} accessible>
     <Paragraph size="$3">{label}</Paragraph>
     <Paragraph fontWeight="700">{value}</Paragraph>

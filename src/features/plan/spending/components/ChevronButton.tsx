@@ -6,7 +6,8 @@ export const ChevronButton = (props: ButtonProps) => (
   <Button
     variant="tertiary"
     height={48}
-    px={16}
+    px={14}
+    py={6}
     justifyContent="space-between"
     buttonTextProps={{ fontWeight: '700', textAlign: 'left' }}
     iconAfter={<ChevronIcon />}

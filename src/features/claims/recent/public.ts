@@ -1,0 +1,9 @@
+import { registerTexts } from '@resources/i18n';
+import { badgeComponentTexts } from '@resources/translations/components/badge';
+import { claimsComponentTexts } from '@resources/translations/components/claims';
+
+registerTexts({ components: { ...claimsComponentTexts, ...badgeComponentTexts } });
+
+/** Only what the home dashboard shows, which keeps the rest of claims out of its chunk. */
+export { useClaims } from '../useClaims';
+export { RecentClaimCards } from './RecentClaimCards';

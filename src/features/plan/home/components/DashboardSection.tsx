@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { HomeSectionError } from '@ui/components/HomeSectionError';
+import { Section } from '@ui/components/Section';
+import { Column } from '@ui/primitives/Box';
+
+interface DashboardSectionProps {
+  heading: string;
+  onSeeAll: () => void;
+  /** Replaces the content with an error card. */
+  isError: boolean;
+  errorTitle: string;
+  onRetry: () => void;
+  children: ReactNode;
+  testID?: string;
+}
+
+/** A preview of another area, which loads, fails and retries on its own. */
+export function DashboardSection({
+  heading,
+  onSeeAll,
+  isError,
+  errorTitle,
+  onRetry,
+  children,
+  testID,
+}: DashboardSectionProps) {
+  const { t } = useTranslation();
+  return (
+    <Section heading={heading} linkText={t('screens.home.seeAll')} onPressLink={onSeeAll} testID={testID}>
+      {isError ? (
+        <Column mx={20}>
+          <HomeSectionError
+            title={errorTitle}
+            body={t('screens.home.section.tryAgainInFewMinutes')}
+            buttonText={t('screens.home.section.tryAgain')}
+            onPress={onRetry}
+          />
+        </Column>
+      ) : (
+        children
+      )}
+    </Section>
+  );
+}

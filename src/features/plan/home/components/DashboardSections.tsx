@@ -1,0 +1,61 @@
+import { useMemo } from 'react';
+
+import { useFeaturePermission } from '@core/api/resourceLinks';
+import { DASHBOARD_ROUTE_NAMES } from '@core/navigation/routeNames';
+import { useAppNavigation } from '@core/navigation/routes';
+import { RESOURCE_NAME } from '@core/store/resourceNames';
+import { useClaims } from '@features/claims/recent/public';
+import { NudgeCard } from '@ui/components/NudgeCard';
+import { SkeletonContext } from '@ui/components/SkeletonContext';
+import { Column } from '@ui/primitives/Box';
+
+import { SpendingAccountsSection } from '../../spending/public';
+import { useTieredSpending } from '../../spending/useSpending';
+import { useGetEngagementOpportunities } from '../useGetEngagementOpportunities';
+
+import { ClaimsSection } from './ClaimsSection';
+import { FooterLinks } from './FooterLinks';
+import { SearchBlock } from './SearchBlock';
+import { SpendingSection } from './SpendingSection';
+import { ViewOrMakePayment } from './ViewOrMakePayment';
+
+function EngagementNudges() {
+  const { data } = useGetEngagementOpportunities();
+  if (data.length === 0) return null;
+  return (
+    <Column mx={20} mb={32} gap={20}>
+      {data.map(({ title, eoBody }, index) => (
+        <NudgeCard key={index} headline={title} text={eoBody} testID={`eo-nudge-card-${index}`} />
+      ))}
+    </Column>
+  );
+}
+
+/** The main sections shimmer together, so the dashboard fills in at once instead of piece by piece. */
+function useSkeletonState() {
+  const isLoading = [useClaims().isLoading, useTieredSpending().isLoading].includes(true);
+  return useMemo(() => ({ isLoading }), [isLoading]);
+}
+
+/** Everything below the greeting. Each section requests its own data when it mounts. */
+export function DashboardSections() {
+  const navigation = useAppNavigation();
+  const hasChatButton = useFeaturePermission(RESOURCE_NAME.LIVE_CHAT);
+  return (
+    <SkeletonContext value={useSkeletonState()}>
+      {/* The padding lets the last row scroll clear of the floating chat button. */}
+      <Column pb={hasChatButton ? 84 : 48}>
+        <SearchBlock />
+        <ViewOrMakePayment
+          navigateToIdCard={() => navigation.navigate(DASHBOARD_ROUTE_NAMES.ID_CARDS_ENTRY)}
+          navigateToPayments={() => navigation.navigate(DASHBOARD_ROUTE_NAMES.PAYMENTS)}
+        />
+        <ClaimsSection />
+        <SpendingSection />
+        <SpendingAccountsSection />
+        <EngagementNudges />
+        <FooterLinks />
+      </Column>
+    </SkeletonContext>
+  );
+}

@@ -1,0 +1,70 @@
+import { useTranslation } from 'react-i18next';
+
+import { DASHBOARD_ROUTE_NAMES } from '@core/navigation/routeNames';
+import { useAppNavigation } from '@core/navigation/routes';
+import { mockHomescreenMedicalDeductible } from '@resources/samples/spending/homeFigures';
+import { Row } from '@ui/primitives/Box';
+import { colorTokens as token } from '@ui/theme/colorTokens';
+import { useAppDimensions } from '@ui/theme/useAppDimensions';
+
+import { generateHomescreenSpendingHeading } from '../../spending/headings';
+import { useGetHomeScreenSpending } from '../../spending/useSpending';
+
+import { DashboardSection } from './DashboardSection';
+import { SpendingCard } from './SpendingCard';
+
+const margin = 20;
+const placeholders = [mockHomescreenMedicalDeductible, mockHomescreenMedicalDeductible];
+
+const colorsByPosition = [
+  {
+    progressColor: token.primaryBlueLight,
+    progressStartingColor: token.teal,
+    progressEndingColor: token.tealDark,
+  },
+  {
+    progressColor: token.purpleLight,
+    progressStartingColor: token.purple,
+    progressEndingColor: token.purpleDark,
+  },
+];
+
+/** Two rings with the plan's most important limits. */
+export function SpendingSection() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const cardWidth = (useAppDimensions().width - 3 * margin) / 2;
+  const { canViewSpending, hasSpending, spendingData, spendingLoading, spendingError, handleGetSpending } =
+    useGetHomeScreenSpending();
+  if (!canViewSpending || !(hasSpending || spendingLoading || spendingError)) return null;
+
+  const openSpending = () => navigation.navigate(DASHBOARD_ROUTE_NAMES.SPENDING);
+  return (
+    <DashboardSection
+      testID="home-spending-section"
+      heading={t('screens.home.spending.title')}
+      onSeeAll={openSpending}
+      isError={spendingError}
+      errorTitle={t('screens.home.section.spendingErrorTitle')}
+      onRetry={handleGetSpending}
+    >
+      <Row mx={margin} gap={margin}>
+        {(spendingLoading ? placeholders : spendingData).map(
+          (item, position) =>
+            item && (
+              <SpendingCard
+                key={position}
+                {...colorsByPosition[position]}
+                title={generateHomescreenSpendingHeading(item.type, item.planCategory, item.spendingCategory)}
+                amountSpent={item.spent ?? 0}
+                totalAmount={item.limit ?? 0}
+                strokeWidth={18}
+                width={cardWidth}
+                onPress={openSpending}
+              />
+            ),
+        )}
+      </Row>
+    </DashboardSection>
+  );
+}

@@ -1,0 +1,14 @@
+import { skipToken } from '@reduxjs/toolkit/query/react';
+
+import { useUserResourceLink } from '@core/api/resourceLinks';
+import { useQueryResult } from '@core/api/useQueryResult';
+import { RESOURCE_NAME } from '@core/store/resourceNames';
+
+import { useGetEngagementOpportunitiesQuery } from './engagementApi';
+
+export function useGetEngagementOpportunities() {
+  const link = useUserResourceLink(RESOURCE_NAME.ENGAGEMENT_OPPORTUNITIES);
+  const query = useGetEngagementOpportunitiesQuery(link ? { engagementOpportunitiesUrl: link } : skipToken);
+  const { data, ...outcome } = useQueryResult(query, !!link);
+  return { ...outcome, data: data?.engagementOpportunities ?? [] };
+}

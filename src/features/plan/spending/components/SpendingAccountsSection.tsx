@@ -1,0 +1,31 @@
+import { useFeaturePermission } from '@core/api/resourceLinks';
+import { useAppNavigation } from '@core/navigation/routes';
+import { RESOURCE_NAME } from '@core/store/resourceNames';
+import { Column } from '@ui/primitives/Box';
+
+import { SPENDING_ROUTE_NAMES } from '../routes';
+import { useGetSpendingAccounts } from '../useSpendingAccounts';
+
+import { SpendingAccounts } from './SpendingAccounts';
+
+/** The accounts as the dashboard and the claims tab show them. Takes no room for a member without any. */
+export function SpendingAccountsSection() {
+  const navigation = useAppNavigation();
+  const hasLink = useFeaturePermission(RESOURCE_NAME.SPENDING_ACCOUNTS);
+  const { spendingAccounts, spendingAccountsLoading, spendingAccountsError } = useGetSpendingAccounts();
+  const isEmpty = spendingAccounts.length === 0 && !spendingAccountsLoading && !spendingAccountsError;
+  if (!hasLink || isEmpty) return null;
+
+  return (
+    <Column mx={20} mb={32}>
+      <SpendingAccounts
+        spendingAccounts={spendingAccounts}
+        isLoading={spendingAccountsLoading}
+        hasError={spendingAccountsError}
+        onPressSpendingAccount={(accountCode) =>
+          navigation.navigate('Spending', { screen: SPENDING_ROUTE_NAMES.LANDING, params: { accountCode } })
+        }
+      />
+    </Column>
+  );
+}
