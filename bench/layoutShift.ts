@@ -5,7 +5,8 @@ export async function watchLayoutShift(page: Page): Promise<() => Promise<number
   const shift = await page.evaluateHandle(() => {
     const sum = { total: 0 };
     new PerformanceObserver((list) => {
-      for (const entry of list.getEntries()) sum.total += (entry as PerformanceEntry & { value: number }).value;
+      for (const entry of list.getEntries())
+        sum.total += (entry as PerformanceEntry & { value: number }).value;
     }).observe({ type: 'layout-shift' });
     return sum;
   });

@@ -78,7 +78,10 @@ test('nothing of the first plan shows during or after a plan switch', async ({ a
   await expect(page.getByTestId('CoverageCard')).toHaveCount(4);
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect(page.getByTestId('progress-ring')).toHaveCount(2);
-  const firstClaim = await page.getByTestId(/^claim-card-\d/).first().innerText();
+  const firstClaim = await page
+    .getByTestId(/^claim-card-\d/)
+    .first()
+    .innerText();
 
   control.behave({ path: '*/8210450022/home', delay: 2000 });
   await page.getByTestId('home-plan-line').click();
@@ -101,7 +104,9 @@ test('a section fails and recovers while the others stay', async ({ application 
   await signIn(/Elena/);
   const spending = page.getByTestId('home-spending-section');
   await expect(spending).toContainText("We're having trouble loading your Spending");
-  await expect(page.getByTestId('home-claims-section').getByRole('button', { name: /You may owe/ })).toHaveCount(3);
+  await expect(
+    page.getByTestId('home-claims-section').getByRole('button', { name: /You may owe/ }),
+  ).toHaveCount(3);
   await expect(page.getByRole('button', { name: /Available Balance/ })).toHaveCount(3);
 
   await spending.getByRole('button', { name: 'Try Again' }).click();

@@ -19,7 +19,10 @@ const screenshots = process.env.SCREENSHOTS;
 const brokenText =
   /\b(undefined|NaN)\b|\[object Object\]|\{\{|\b(screens|components|global|globalRx)\.\w+\.?\w+/g;
 
-const ownTexts = JSON.stringify(allTexts);
+/** The coverage detail previews these two programs' descriptions in one line, on purpose. */
+const ownTexts = JSON.stringify(allTexts, (key, value) =>
+  key === 'keswin' || key === 'accessHope' ? undefined : value,
+);
 
 /** A long name from the server may end in an ellipsis; the app's own texts must fit. */
 const isShortenedData = (text: string) =>

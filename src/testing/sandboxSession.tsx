@@ -1,5 +1,5 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { act, cleanup, render } from '@testing-library/react-native';
+import { act, cleanup, configure, render } from '@testing-library/react-native';
 import type { ComponentType, PropsWithChildren } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
@@ -17,6 +17,9 @@ import { Stack } from '@ui/navigation/Stack';
 import { LayerHost } from '@ui/overlay/Layer';
 
 import { handleRequestsWith } from './network';
+
+// The default of one second is too short for a request and a whole screen on a busy machine.
+configure({ asyncUtilTimeout: 10_000 });
 
 let endSession: (() => void) | undefined;
 

@@ -112,7 +112,8 @@ const Rows = <Item,>({ data, keyExtractor, renderItem, paddingVertical, testID }
     <div
       ref={list}
       role="list"
-      tabIndex={-1}
+      // Allows keyboard scrolling when the rows have nothing to focus.
+      tabIndex={0}
       data-testid={testID}
       style={{ ...styles.list, paddingBlock: paddingVertical }}
     >

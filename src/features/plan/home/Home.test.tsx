@@ -48,12 +48,12 @@ it('shows the plan at a glance, and opens an account', async () => {
 
 it('shows no amounts of the placeholders, and keeps loaded cards hidden until spending arrives', async () => {
   const { control, open } = await startSandboxSession('elena');
-  control.behave({ path: '*/tiered-spending', delay: 1500 });
+  control.behave({ path: '*/tiered-spending', delay: 3000 });
   await open(Dashboard);
   await screen.findByTestId('left-align-carousel');
   expect(screen.getAllByTestId('spending-card')).toHaveLength(2);
   expect(screen.queryByText(/\$/)).toBeNull();
-  await waitFor(() => screen.getByText('$1,775.25/'), { timeout: 10_000 });
+  await screen.findByText('$1,775.25/');
 });
 
 it.each([
@@ -113,12 +113,12 @@ describe('the paperless offer', () => {
 
   it('enrolls once, and confirms after the server has', async () => {
     const { control, open, requested } = await startSandboxSession('hannah');
-    control.behave({ path: '*/preferred-contact-info', method: 'POST', delay: 300 });
+    control.behave({ path: '*/preferred-contact-info', method: 'POST', delay: 1000 });
     await open(Dashboard);
     await press('Go Paperless');
     await screen.findByText('Enrolling Now');
     expect(screen.queryByText(confirmation)).toBeNull();
-    await screen.findByText(confirmation, {}, { timeout: 10_000 });
+    await screen.findByText(confirmation);
     await waitFor(() =>
       expect(usePreferencesGetStore.getState().data?.preferredContactInfo?.policyDocuments?.email).toBe(true),
     );

@@ -44,7 +44,8 @@ export function CoverageCard({
             {t('components.coverageCard.planType')}: <Span fontWeight="700">{planType}</Span>
           </Paragraph>
           <Paragraph size="$3" testID="coverage-effective-date">
-            {t('components.coverageCard.effectiveDate')}: <Span fontWeight="700">{effectiveDate?.replaceAll(' ', '\u00a0')}</Span>
+            {t('components.coverageCard.effectiveDate')}:{' '}
+            <Span fontWeight="700">{effectiveDate?.replaceAll(' ', '\u00a0')}</Span>
           </Paragraph>
         </Column>
         <Column justifyContent="center" mx={icon ? 6 : 0}>
