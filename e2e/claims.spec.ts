@@ -58,8 +58,10 @@ test.describe('a member finds a child’s dental claim from last year and saves 
   test('when each request fails once', async ({ application }) => {
     const { page, control, signIn } = application;
     const failOnce = (path: string) => control.behave({ path, response: 'error', times: 1 });
+    // The dashboard requests the claims first, and the claims tab tries again when it opens.
+    control.behave({ path: '*/claims', response: 'error', times: 2 });
     await signIn(/Elena/);
-    failOnce('*/claims');
+    await page.getByTestId('home-section-error-container').waitFor();
     await page.getByRole('tab', { name: 'Claims' }).click();
     await press(application, 'Try Again');
     await page.getByRole('link', { name: 'See all' }).click();

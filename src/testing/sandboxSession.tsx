@@ -39,12 +39,14 @@ export async function startSandboxSession(member: string, options?: Partial<Sand
   const requested: string[] = [];
   let pending = 0;
   const edits = new Map<string | RegExp, (body: never) => unknown>();
+  const holds = new Map<string, Promise<void>>();
 
   handleRequestsWith(async (request) => {
     const { pathname } = new URL(request.url);
     requested.push(pathname);
     pending += 1;
     const response = await fetch(request).finally(() => (pending -= 1));
+    await holds.get(`${request.method} ${pathname.split('/').at(-1)}`);
     const [, edit] =
       [...edits].find(([path]) =>
         typeof path === 'string' ? pathname.endsWith(path) : path.test(pathname),
@@ -85,6 +87,13 @@ export async function startSandboxSession(member: string, options?: Partial<Sand
     /** Changes the sandbox's JSON for paths that end with `path`: for a case that no sandbox member has. */
     editResponse<Body>(path: string | RegExp, edit: (body: Body) => unknown) {
       edits.set(path, edit);
+    },
+
+    /** Holds back the responses of an endpoint, named by its last path segment, until the result is called. */
+    holdResponses(endpoint: string, method = 'GET') {
+      let release!: () => void;
+      holds.set(`${method} ${endpoint}`, new Promise((resolve) => (release = resolve)));
+      return release;
     },
 
     /**

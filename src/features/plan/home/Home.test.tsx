@@ -47,12 +47,13 @@ it('shows the plan at a glance, and opens an account', async () => {
 });
 
 it('shows no amounts of the placeholders, and keeps loaded cards hidden until spending arrives', async () => {
-  const { control, open } = await startSandboxSession('elena');
-  control.behave({ path: '*/tiered-spending', delay: 3000 });
+  const { holdResponses, open } = await startSandboxSession('elena');
+  const release = holdResponses('tiered-spending');
   await open(Dashboard);
   await screen.findByTestId('left-align-carousel');
   expect(screen.getAllByTestId('spending-card')).toHaveLength(2);
   expect(screen.queryByText(/\$/)).toBeNull();
+  release();
   await screen.findByText('$1,775.25/');
 });
 
@@ -112,12 +113,13 @@ describe('the paperless offer', () => {
   const confirmation = 'Your account is now paperless.';
 
   it('enrolls once, and confirms after the server has', async () => {
-    const { control, open, requested } = await startSandboxSession('hannah');
-    control.behave({ path: '*/preferred-contact-info', method: 'POST', delay: 1000 });
+    const { holdResponses, open, requested } = await startSandboxSession('hannah');
+    const release = holdResponses('preferred-contact-info', 'POST');
     await open(Dashboard);
     await press('Go Paperless');
     await screen.findByText('Enrolling Now');
     expect(screen.queryByText(confirmation)).toBeNull();
+    release();
     await screen.findByText(confirmation);
     await waitFor(() =>
       expect(usePreferencesGetStore.getState().data?.preferredContactInfo?.policyDocuments?.email).toBe(true),
