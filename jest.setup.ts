@@ -45,6 +45,9 @@ jest.mock('@ui/overlay/useModalQueue', () => ({ useModalQueue: (isVisible: boole
 // WebView is a native component; tests inspect its props.
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
+// Throws on import without its native module, and every navigator with a download screen imports it.
+jest.mock('react-native-share', () => ({ open: jest.fn() }));
+
 // The map's native module isn't available in tests.
 jest.mock('react-native-maps', () => jest.requireActual('@testing/nativeMaps'));
 
