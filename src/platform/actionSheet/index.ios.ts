@@ -2,8 +2,8 @@ import { ActionSheetIOS } from 'react-native';
 
 import type { ShowActionSheet } from './types';
 
-export const showActionSheet: ShowActionSheet | undefined = ({ options, cancelButtonIndex }) =>
+export const showActionSheet: ShowActionSheet | undefined = ({ options, ...sheet }) =>
   ActionSheetIOS.showActionSheetWithOptions(
-    { options: options.map(({ title }) => title), cancelButtonIndex },
-    (index) => options[index]?.action(),
+    { ...sheet, options: options.map(({ title }) => title) },
+    (index) => options[index]?.action?.(),
   );

@@ -1,6 +1,9 @@
 export interface ActionSheetRequest {
-  options: readonly { title: string; action: () => void }[];
+  title?: string;
+  message?: string;
+  options: readonly { title: string; action?: () => void }[];
   cancelButtonIndex: number;
+  destructiveButtonIndex?: number;
 }
 
 export type ShowActionSheet = (request: ActionSheetRequest) => void;
