@@ -6,6 +6,7 @@ import { Pharmacy } from './core/screens/Pharmacy';
 import { PharmacyPrimeSso } from './core/screens/PharmacyPrimeSso';
 import { PharmacyResources } from './core/screens/PharmacyResources';
 import './core/texts';
+import { recordScreens } from './records/recordScreens';
 import { searchScreens } from './search/searchScreens';
 
 /** The Pharmacy tab, and the Find Rx tab of pharmacy-only members. Each tab picks its first screen. */
@@ -18,5 +19,6 @@ export const PharmacyNavigator = () => (
     <Stack.Screen name="CoverageTerms" component={CoverageTerms} options={modal} />
     <Stack.Screen name="SsoWebView" component={SsoWebView} />
     {searchScreens}
+    {recordScreens}
   </Stack.Navigator>
 );

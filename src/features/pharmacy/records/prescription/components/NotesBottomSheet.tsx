@@ -1,0 +1,132 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { showActionSheet } from '@platform/actionSheet';
+import { showAlert } from '@platform/alerts';
+import { Button } from '@ui/components/Button';
+import { IconButton } from '@ui/components/IconButton';
+import { LoadingOverlayModal } from '@ui/components/LoadingOverlayModal';
+import { SwipeableSheet } from '@ui/components/SwipeableSheet';
+import { CloseIcon } from '@ui/icons/CloseIcon';
+import { Row } from '@ui/primitives/Box';
+import { Heading } from '@ui/primitives/Paragraph';
+
+import type { MedicationNote } from '../../../core/types/cabinet';
+
+import { NoteField } from './NoteField';
+
+export interface NotesBottomSheetProps {
+  showNotes: boolean;
+  setShowNotes: (isOpen: boolean) => void;
+  note: MedicationNote | null;
+  isSaving: boolean;
+  hasSuccess: boolean;
+  hasError: boolean;
+  onCreateNote: (text: string) => void;
+  onUpdateNote: (text: string) => void;
+  onDeleteNote: () => void;
+  onModifySuccess: () => void;
+  onCloseError: () => void;
+}
+
+const snapPoints = [94, 75, 50];
+
+/** Writes, changes or deletes a prescription's note. The draft is kept while the sheet is closed. */
+export function NotesBottomSheet(props: NotesBottomSheetProps) {
+  const { showNotes, setShowNotes, note, isSaving, hasSuccess, hasError } = props;
+  const { t } = useTranslation();
+  const savedText = note?.note ?? '';
+  const [text, setText] = useState(savedText);
+  const isChanged = text !== savedText;
+  const title = t('components.notesBottomSheet.notes');
+
+  const onSuccess = useEffectEvent(props.onModifySuccess);
+  useEffect(() => {
+    if (hasSuccess) onSuccess();
+  }, [hasSuccess]);
+
+  const onError = useEffectEvent(() =>
+    showAlert({
+      title: t('components.notesBottomSheet.techinicalIssue'),
+      buttons: [
+        { text: t('components.notesBottomSheet.close'), style: 'cancel', onPress: props.onCloseError },
+      ],
+    }),
+  );
+  useEffect(() => {
+    if (hasError) onError();
+  }, [hasError]);
+
+  const save = () => {
+    if (!text) props.onDeleteNote();
+    else if (note?.noteId) props.onUpdateNote(text);
+    else props.onCreateNote(text);
+  };
+
+  const discard = () => {
+    setText(savedText);
+    setShowNotes(false);
+  };
+  const askToDiscard = () => {
+    const prompt = {
+      title: t('components.notesBottomSheet.closeWithoutSavingQuestion'),
+      message: t('components.notesBottomSheet.yourChangesWillBeLost'),
+    };
+    const cancelText = t('components.notesBottomSheet.cancel');
+    const discardText = t('components.notesBottomSheet.closeWithoutSaving');
+    if (showActionSheet) {
+      const options = [{ title: cancelText }, { title: discardText, action: discard }];
+      showActionSheet({ ...prompt, options, cancelButtonIndex: 0, destructiveButtonIndex: 1 });
+    } else {
+      showAlert({
+        ...prompt,
+        cancelable: true,
+        buttons: [
+          { text: discardText, style: 'destructive', onPress: discard },
+          { text: cancelText, style: 'cancel', isPreferred: true },
+        ],
+      });
+    }
+  };
+
+  return (
+    <SwipeableSheet
+      testID="notes-sheet"
+      aria-label={title}
+      open={showNotes}
+      onOpenChange={setShowNotes}
+      snapPoints={snapPoints}
+      dismissOnSnapToBottom
+      overlayProps={{ backgroundColor: 'rgba(0,0,0,0.5)' }}
+    >
+      <Row alignItems="center" px={12}>
+        <Row flex={1}>
+          <IconButton
+            variant="tertiary"
+            aria-label={t('components.notesBottomSheet.closeNotes')}
+            icon={<CloseIcon />}
+            width={44}
+            height={44}
+            onPress={isChanged ? askToDiscard : discard}
+          />
+        </Row>
+        <Heading fontSize={18} lineHeight={24}>
+          {title}
+        </Heading>
+        <Row flex={1} justifyContent="flex-end">
+          <Button
+            variant="tertiary"
+            testID="note-save"
+            buttonText={t('components.notesBottomSheet.save')}
+            buttonTextProps={{ fontWeight: '700' }}
+            disabled={!isChanged || isSaving}
+            onPress={save}
+          />
+        </Row>
+      </Row>
+      <NoteField label={title} text={text} onChangeText={setText} />
+      {/* Inside the sheet, because iOS can't present sibling modals. */}
+      <LoadingOverlayModal isVisible={isSaving} title={t('components.notesBottomSheet.saving')} />
+    </SwipeableSheet>
+  );
+}

@@ -1,0 +1,147 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { ANALYTICS_CALL_VARIANTS } from '@core/analytics/analyticsTables';
+import { makePhoneCall } from '@core/config/deviceLinks';
+import type { ScreenProps } from '@core/navigation/routes';
+import { BaseScreen } from '@ui/components/BaseScreen';
+import { SegmentedControlTab } from '@ui/components/SegmentedControlTab';
+import { EditIcon } from '@ui/icons/EditIcon';
+import { Column } from '@ui/primitives/Box';
+
+import { PHARMACY_ROUTE_NAMES } from '../../../routes';
+import { DrugSearchLocationDialog } from '../../../search/drugs/public';
+import { HeaderBlock } from '../../components/HeaderBlock';
+import { PharmacyRxInfo } from '../../components/PharmacyRxInfo';
+import { dosageOf } from '../../displayValues';
+import { useGetPrescriptionSavings } from '../../savings/usePrescriptionSavings';
+import { useClinicalReviewOf } from '../../useClinicalReviewOf';
+import { DrugInfo } from '../components/DrugInfo';
+import { FillInfo } from '../components/FillInfo';
+import { NotesBottomSheet } from '../components/NotesBottomSheet';
+import { SavingsCard } from '../components/SavingsCard';
+import { useComparePrices } from '../useComparePrices';
+import { useMedication } from '../useMedication';
+import { useMedicationNote } from '../useMedicationNote';
+
+export const RX_TABS = { FILL_INFO: 'fill-info', DRUG_INFO: 'drug-info' } as const;
+
+/** One prescription: its fills, the drug's monograph and the member's note. */
+export function PharmacyRxDetails({ navigation, route }: ScreenProps<'PharmacyRxDetails'>) {
+  const { t } = useTranslation();
+  const { medicationInfo, urls } = route.params;
+  const [tab, setTab] = useState<string>(route.params.tab ?? RX_TABS.FILL_INFO);
+  const [showNotes, setShowNotes] = useState(false);
+
+  const { details: detailsRecord, drugInfo } = useMedication(urls);
+  const details = detailsRecord.data;
+  const { clinicalReview, effectuationDate } = useClinicalReviewOf(details);
+  const { prescriptionSavings } = useGetPrescriptionSavings(details?.nationalDrugCode, details?.mid);
+  const { comparePrices, locationDialogProps } = useComparePrices(
+    drugInfo.data?.drugDetails[0]?.drugCode,
+    details?.specialtyDrug,
+  );
+  const noteProps = useMedicationNote(details, () => {
+    setShowNotes(false);
+    if (!details?.notes[0]?.noteId) detailsRecord.reload?.();
+  });
+
+  const phoneNumber = details?.lastFillDetails.pharmacyPhoneNumber;
+  const rxHistoryUrl = details?._links.rxHistorySummary?.href;
+  const openSavings = () =>
+    navigation.navigate(PHARMACY_ROUTE_NAMES.SAVINGS_OPPORTUNITIES, {
+      rxssCategory: 'opportunities',
+      medicationInfo: { ...medicationInfo, mid: details?.mid },
+      dosageForm: details?.dosageForm,
+      dosageAmount: dosageOf(details),
+    });
+
+  return (
+    <BaseScreen
+      screenTitle={t('screens.pharmacyRxDetails.title')}
+      headerRight={{
+        element: <EditIcon size={22} color={details ? '$buttonColor' : '$buttonColorDisabled'} />,
+        'aria-label': t('screens.pharmacyRxDetails.viewNotes'),
+        disabled: !details,
+        onPress: () => setShowNotes(true),
+      }}
+      onRefresh={() => {
+        detailsRecord.reload?.();
+        drugInfo.reload?.();
+      }}
+    >
+      <HeaderBlock borderBottomWidth={0} pb={8}>
+        <PharmacyRxInfo
+          medicationInfo={medicationInfo}
+          rxStatus={details?.rxStatus}
+          pastMedicineFlag={details?.pastMedicineFlag}
+          dosageForm={details?.dosageForm}
+          dosageStrengthAndUnit={dosageOf(details)}
+          clinicalReviewStatusCode={clinicalReview?.statusCode}
+        />
+        {prescriptionSavings ? (
+          <SavingsCard savingsAmount={prescriptionSavings} onPress={openSavings} />
+        ) : null}
+      </HeaderBlock>
+      <SegmentedControlTab
+        items={[
+          { label: t('screens.pharmacyRxDetails.fillInfo.title'), value: RX_TABS.FILL_INFO },
+          { label: t('screens.pharmacyRxDetails.drugInfo.title'), value: RX_TABS.DRUG_INFO },
+        ]}
+        value={tab}
+        onValueChange={setTab}
+      />
+      <Column flexGrow={1} pt={24}>
+        {tab === RX_TABS.DRUG_INFO ? (
+          <DrugInfo
+            drugInfo={drugInfo.data}
+            isLoading={drugInfo.isLoading}
+            hasError={drugInfo.hasError}
+            onRetry={drugInfo.reload}
+          />
+        ) : (
+          <FillInfo
+            {...{ clinicalReview, effectuationDate }}
+            medicationDetails={details}
+            isLoading={detailsRecord.isLoading}
+            hasError={detailsRecord.hasError}
+            onRetry={() => {
+              detailsRecord.reload?.();
+              // Comparing prices needs the drug information too.
+              if (drugInfo.hasError) drugInfo.reload?.();
+            }}
+            onPressComparePrices={comparePrices}
+            onPressCallPharmacy={
+              phoneNumber
+                ? () => void makePhoneCall(phoneNumber, ANALYTICS_CALL_VARIANTS.PHARMACY)
+                : undefined
+            }
+            onPressPastClaims={
+              rxHistoryUrl
+                ? () => navigation.navigate(PHARMACY_ROUTE_NAMES.PHARMACY_PAST_CLAIMS, { rxHistoryUrl })
+                : undefined
+            }
+            onPressPharmacy={(pharmacyId) =>
+              navigation.navigate(PHARMACY_ROUTE_NAMES.PHARMACY_DETAIL, { pharmacyId })
+            }
+            onPressClinicalApproval={() =>
+              clinicalReview &&
+              navigation.navigate(PHARMACY_ROUTE_NAMES.CLINICAL_REVIEW_DETAILS, { review: clinicalReview })
+            }
+            onPressClinicalReviewInfo={() =>
+              navigation.navigate(PHARMACY_ROUTE_NAMES.CLINICAL_REVIEW_INFO_MODAL)
+            }
+          />
+        )}
+      </Column>
+      {details && (
+        <NotesBottomSheet
+          key={urls.medicationDetails?.href}
+          {...noteProps}
+          {...{ showNotes, setShowNotes }}
+        />
+      )}
+      <DrugSearchLocationDialog {...locationDialogProps} />
+    </BaseScreen>
+  );
+}
