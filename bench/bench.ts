@@ -77,7 +77,8 @@ const compare = async <Name extends string>(
     const [current, other] = values;
     const texts = values.map((value) => `${Math.round(value)} ${unit}`).join('  against ');
     const ratio = other ? `  (${(current / other).toFixed(2)})` : '';
-    const limitText = limit ? `  at most ${limit} ${unit}${current > limit ? ': TOO MUCH' : ''}` : '';
+    const limitText =
+      limit !== undefined ? `  at most ${limit} ${unit}${current > limit ? ': TOO MUCH' : ''}` : '';
     console.log(`${name}: ${texts}${ratio}${limitText}`);
   }
 };

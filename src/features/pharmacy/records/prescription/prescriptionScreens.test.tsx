@@ -1,0 +1,202 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ActionSheetIOS, Alert } from 'react-native';
+
+import { describeFaults } from '@testing/faults';
+import { type SandboxSession, startSandboxSession } from '@testing/sandboxSession';
+
+import { medicationNoteSelector } from '../../core/selectors/cabinet';
+import { updateDrugSearchLocation } from '../../core/slice';
+import type { MedicationDetailsResponse } from '../../core/types/cabinet';
+import { openPrescription, openRecords, paramsOf, press } from '../recordsFixture';
+
+jest.mock('@platform/share', () => ({ shareFile: jest.fn() }));
+jest.mock('@platform/permissions', () => ({
+  checkLocationAccess: async () => 'blocked',
+  requestLocationAccess: async () => 'blocked',
+}));
+
+const detailsPath = /medications\/\d+$/;
+const count = ({ requested }: SandboxSession, path: RegExp) =>
+  requested.filter((url) => path.test(url)).length;
+
+async function open(drug: string, member = 'elena', tab?: string) {
+  const session = await startSandboxSession(member);
+  return { ...session, navigation: await openPrescription(session, drug, tab) };
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+describe('loading', () => {
+  it('reuses what is held, retries a failure on reopening, and never shows another medication', async () => {
+    const session = await startSandboxSession('elena');
+    await openRecords(session, 'PharmacyRx');
+    const visit = async (drug: RegExp, expected: string | RegExp) => {
+      await press(drug);
+      await screen.findByText(expected);
+      await session.settled();
+      await press('Back');
+    };
+    await visit(/Corvastat/, 'Prescriber: Imani Brooks');
+    await visit(/Corvastat/, 'Prescriber: Imani Brooks');
+    expect(count(session, detailsPath)).toBe(1);
+
+    session.control.behave({ path: '*/medications/71002', response: 'error', times: 1 });
+    await visit(/Albuterol/, /trouble loading your fill info/);
+    await visit(/Albuterol/, 'Prescriber: Priscilla Oyelaran');
+  });
+
+  it('offers no notes without a details link, although the store holds other details', async () => {
+    const session = await open('Corvastat');
+    await act(async () => session.navigation.setParams({ ...paramsOf(session, 'Albuterol'), urls: {} }));
+    expect(screen.getByRole('button', { name: 'View Prescription Notes' })).toBeDisabled();
+    expect(screen.queryByText(/Save up to/)).toBeNull();
+  });
+});
+
+describe('the fill info', () => {
+  it.each([
+    [{ refillsRemaining: 0, rxStatus: 'Ready for Refill' }, false],
+    [{ refillsRemaining: 5, rxStatus: 'No Action Needed' }, false],
+    [{ refillsRemaining: 4, rxStatus: 'No Action Needed' }, true],
+  ])('with %j of 5 has a next refill: %s', async (fields, hasRefill) => {
+    const session = await startSandboxSession('elena');
+    session.editResponse(detailsPath, (details: MedicationDetailsResponse) => ({ ...details, ...fields }));
+    await openPrescription(session, 'Corvastat');
+    expect(screen.getByText(`Refill Remaining: ${fields.refillsRemaining} (of 5)`)).toBeTruthy();
+    expect(!screen.queryByText('Next Refill: N/A')).toBe(hasRefill);
+    expect(!!screen.queryByText('Estimated Price: $70.00 ($2.33/unit)')).toBe(hasRefill);
+  });
+
+  it('shows missing prices as "N/A", and the NPI of a pharmacy without a name', async () => {
+    await open('Prescription Name Not Available', 'victor');
+    expect(screen.getByText('You Paid: N/A')).toBeTruthy();
+    expect(screen.getByRole('link', { name: /^1\d{9}$/ })).toBeTruthy();
+  });
+
+  it('leads from the clinical approval to its review', async () => {
+    await open('Immunara');
+    await press('Show Clinical Approval Details');
+    expect(screen.getByText(/Effective Until: \w+/)).toBeTruthy();
+    await press(/^CR-/, 'link');
+    await screen.findByText('Clinical Review Expiring');
+  });
+
+  it('leads to the past claims and the costs of one', async () => {
+    await open('Corvastat');
+    await press('Past Claims', 'link');
+    const cards = await screen.findAllByTestId('claim-card-heading');
+    expect(cards).toHaveLength(4);
+    await fireEvent.press(cards[1]);
+    expect(await screen.findByText('$310.00')).toBeTruthy();
+    expect(screen.getByRole('button', { name: 'Live chat with a Claims Expert' })).toBeTruthy();
+    await screen.findByRole('button', { name: 'Call a Claims Expert' });
+  });
+});
+
+it('keeps several sections of the monograph open', async () => {
+  await open('Corvastat', 'elena', 'drug-info');
+  await press('Side Effects');
+  await press('Precautions');
+  expect(screen.getAllByRole('button', { expanded: true })).toHaveLength(2);
+});
+
+describe('comparing prices', () => {
+  it('opens on home delivery for a specialty drug, around the favorite pharmacy', async () => {
+    const { navigation, store } = await open('Immunara');
+    expect(store.getState().pharmacy.favoritePharmacyLocation).not.toBeNull();
+    await press('Compare Prices');
+    expect(navigation.getCurrentRoute()).toMatchObject({
+      name: 'ComparePrices',
+      params: { initialPharmacyListTab: 'home' },
+    });
+  });
+
+  it('asks for a place when the device gives no position', async () => {
+    const { store } = await open('Losartan', 'rosa');
+    await act(async () => void store.dispatch(updateDrugSearchLocation({ latitude: 41, longitude: -93 })));
+    await press('Compare Prices');
+    await screen.findByText('Your location is needed for price estimates');
+  });
+});
+
+describe('the note', () => {
+  const type = (text: string) => fireEvent.changeText(screen.getByTestId('note-input'), text);
+  const save = async (session: SandboxSession, text: string) => {
+    await press('View Prescription Notes');
+    await type(text);
+    await press('Save');
+    await session.settled();
+    await waitFor(() => expect(screen.queryByTestId('note-input')).toBeNull());
+  };
+
+  it('can be deleted, written anew and changed in one visit, with one request each', async () => {
+    const session = await open('Corvastat');
+    await save(session, '');
+    await save(session, 'First');
+    await save(session, 'Second');
+    expect(medicationNoteSelector(session.store.getState())?.note).toBe('Second');
+    expect([count(session, /notes$/), count(session, detailsPath)]).toEqual([3, 1]);
+  });
+
+  it('reloads the details after the first one', async () => {
+    const session = await open('Albuterol');
+    await save(session, 'Keep one at school');
+    await press('View Prescription Notes');
+    expect(screen.getByTestId('note-counter')).toHaveTextContent('18/5000');
+    expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
+    expect(count(session, detailsPath)).toBe(2);
+  });
+
+  it('keeps the text and alerts once when saving fails', async () => {
+    const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
+    const session = await open('Albuterol');
+    session.control.behave({ path: '*/notes', response: 'error' });
+    await press('View Prescription Notes');
+    await type('Draft');
+    await press('Save');
+    await session.settled();
+    await type('Draft 2');
+    expect(alert).toHaveBeenCalledTimes(1);
+    expect(screen.getByTestId('note-input')).toHaveDisplayValue('Draft 2');
+  });
+
+  it('asks before it discards a change', async () => {
+    const sheet = jest
+      .spyOn(ActionSheetIOS, 'showActionSheetWithOptions')
+      .mockImplementation(() => undefined);
+    await open('Albuterol');
+    await press('View Prescription Notes');
+    await type('Draft');
+    await press('Close Notes');
+    const [[{ options }, choose]] = sheet.mock.calls;
+    await act(async () => choose(options.indexOf('Cancel')));
+    expect(screen.getByTestId('note-input')).toHaveDisplayValue('Draft');
+    await act(async () => choose(options.indexOf('Close Without Saving')));
+    await press('View Prescription Notes');
+    expect(screen.getByTestId('note-input')).toHaveDisplayValue('');
+  });
+});
+
+describeFaults('the fill info', {
+  member: 'elena',
+  path: '*/medications/71001',
+  open: (session) => openPrescription(session, 'Corvastat'),
+  loaded: () => screen.findByText('Prescriber: Imani Brooks'),
+});
+
+describeFaults('the drug info', {
+  member: 'elena',
+  path: '*/drugInfo',
+  open: (session) => openPrescription(session, 'Corvastat', 'drug-info'),
+  loaded: () => screen.findByText('Side Effects'),
+});
+
+describeFaults('the past claims', {
+  member: 'elena',
+  path: '*/history',
+  open: async (session) => {
+    await openPrescription(session, 'Corvastat');
+    await press('Past Claims', 'link');
+  },
+  loaded: () => screen.findAllByTestId('claim-card-heading'),
+});

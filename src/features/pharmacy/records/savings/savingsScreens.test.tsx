@@ -1,0 +1,97 @@
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+
+import { drugNamed } from '@sandbox/pharmacy/search/drugs';
+import { type SandboxSession, startSandboxSession } from '@testing/sandboxSession';
+
+import { getDrugDetails, updateDrugSearchLocation, updateDrugSearchSelection } from '../../core/slice';
+import { loadPharmacy, openPrescription, openRecords, press } from '../recordsFixture';
+
+import type { RxssMemberSavings } from './types';
+import { usePrescriptionListHasSavings } from './usePrescriptionSavings';
+
+jest.mock('@platform/share', () => ({ shareFile: jest.fn() }));
+
+const cards = () =>
+  screen.queryAllByTestId(/^savings-suggestion-/).map(({ props }) => props.testID.slice(19));
+const lowestPrice = /lowest priced option/;
+
+async function showDrug({ store, settled }: SandboxSession, name: string) {
+  await act(async () => {
+    store.dispatch(updateDrugSearchLocation('55120'));
+    store.dispatch(updateDrugSearchSelection({ name, drugCode: drugNamed(name).ndc }));
+    store.dispatch(getDrugDetails({}));
+  });
+  await settled();
+}
+
+async function openRecommendations(session: SandboxSession, name: string) {
+  await openRecords(session, 'SavingsOpportunities', { rxssCategory: 'recommendations' });
+  await showDrug(session, name);
+  await session.settled();
+}
+
+it('lists a prescription’s savings from high to low, and signs on with the card’s token', async () => {
+  const navigation = await openPrescription(await startSandboxSession('elena'), 'Corvastat');
+  await press('Find Savings Opportunities');
+  expect(cards()).toEqual(['GS-0', 'TA-1', 'MO-2', 'PS-3']);
+  expect(screen.getByTestId('savings-suggestion-GS-0')).toHaveTextContent(
+    /Suggested to Save the Most.*\$60\.20/,
+  );
+  expect(screen.getByText('Last Fill Price: $70.00')).toBeTruthy();
+  await fireEvent.press(screen.getAllByRole('link', { name: 'Continue to Savings Opportunities' })[1]);
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: 'SsoWebView',
+    params: { postObject: expect.stringMatching(/^x-sso-target=RXSAVINGS&.*RelayState=P\d+-TA$/) },
+  });
+});
+
+describe('recommendations', () => {
+  it('leave out a suggestion without a price, but keep a price of 0', async () => {
+    const session = await startSandboxSession('elena');
+    const prices: Record<string, object[]> = {
+      'suggestion-GS': [],
+      'suggestion-PS': [{ totalMemberCost: 0 }],
+    };
+    session.editResponse('/medicationCabinetRecommendations', ([record]: RxssMemberSavings[]) => [
+      {
+        ...record,
+        priceOptions: record.priceOptions?.map((option) => ({
+          ...option,
+          prices: prices[option.suggestionId!] ?? option.prices,
+        })),
+      },
+    ]);
+    await openRecommendations(session, 'Corvastat');
+    expect(cards()).toEqual(['PS-0', 'TA-1', 'MO-2']);
+    expect(screen.getByText('As low as $0.00')).toBeTruthy();
+  });
+
+  it('belong to one drug, and claim the lowest price only after a response', async () => {
+    const session = await startSandboxSession('elena');
+    await openRecommendations(session, 'Corvastat');
+    session.control.behave({ path: '*/medicationCabinetRecommendations', response: 'error', times: 1 });
+    await showDrug(session, 'Lisinopril');
+    await screen.findByText('Something Went Wrong');
+    expect(cards()).toEqual([]);
+    expect(screen.queryByText(lowestPrice)).toBeNull();
+    await press('Try Again');
+    await screen.findByText(lowestPrice);
+  });
+
+  it('claim nothing when they can’t be requested', async () => {
+    await openRecords(await startSandboxSession('elena'), 'SavingsOpportunities', {
+      rxssCategory: 'recommendations',
+    });
+    expect(screen.getByText('Something Went Wrong')).toBeTruthy();
+  });
+});
+
+it.each([
+  ['elena', true],
+  ['rosa', false],
+])('%s’s prescriptions have savings: %s', async (member, expected) => {
+  const session = await startSandboxSession(member);
+  await loadPharmacy(session);
+  const { result } = await renderHook(usePrescriptionListHasSavings, { wrapper: session.wrapper });
+  expect(result.current.prescriptionListHasSavings).toBe(expected);
+});
