@@ -1,12 +1,18 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+/** In order of preference: the headless shell needs far less CPU than a whole browser. */
+const names = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+];
 
 const onPath = (): string | undefined =>
-  (process.env.PATH ?? '')
-    .split(':')
-    .flatMap((folder: string) => names.map((name) => `${folder}/${name}`))
+  names
+    .flatMap((name) => (process.env.PATH ?? '').split(':').map((folder: string) => `${folder}/${name}`))
     .find((path: string) => existsSync(path));
 
 /** The browser executable used by tests. Set `BROWSER_PATH` to override it. */
@@ -20,7 +26,10 @@ export function requireBrowser(): string {
   if (canInstall) {
     console.log('Installing a browser for the tests…');
     spawnSync('apt-get', ['update'], { stdio: 'ignore' });
-    spawnSync('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'], { stdio: 'inherit' });
+    const install = (name: string) =>
+      spawnSync('apt-get', ['install', '-y', '--no-install-recommends', name], { stdio: 'inherit' })
+        .status === 0;
+    if (!install('chromium-headless-shell')) install('chromium');
   }
   const installed = findBrowser();
   if (!installed) {
