@@ -1,3 +1,4 @@
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -8,5 +9,8 @@ config.transformer.getTransformOptions = async (...parameters) => {
   const options = await getTransformOptions(...parameters);
   return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };
+
+// Web builds inline the build configuration, and Metro's cache doesn't notice when it changes.
+config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra.configuration);
 
 module.exports = config;
