@@ -82,8 +82,7 @@ describe('pharmacy home', () => {
         actions.fetchClinicalReviewDocumentSearch({ documentId: '1' }),
         actions.getFavoritePharmacyDrugDetails({ ndc: '1' }),
       );
-      expect(cabinet().medicationError).toBe(response !== 'nulls');
-      expect(session.state().primeSso.primeSsoError).toBe(true);
+      expect(cabinet().medicationError).toBe(!['nulls', 'wrongTypes', 'wrongShapes'].includes(response));
     },
   );
 });

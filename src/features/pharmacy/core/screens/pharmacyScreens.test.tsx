@@ -105,7 +105,7 @@ describe('the landing', () => {
     showContent(false);
     await open('elena');
     await screen.findByTestId('savings-banner');
-    expect(screen.getAllByRole('heading').map(({ props }) => props.children)).toEqual([
+    expect(screen.getAllByRole('heading').flatMap(({ props }) => props.children)).toEqual([
       'Pharmacy',
       'Drug or Pharmacy Search',
       'Favorite Pharmacy',
