@@ -1,5 +1,4 @@
 import {
-  cityStateInputError,
   distanceBetweenCoordinates,
   formatCityStateZip,
   formatPharmacySearchPhraseForDisplay,
@@ -7,6 +6,7 @@ import {
   generateLocationParam,
   isValidCityStateFormat,
 } from './location';
+import { cityStateInputError } from './locationInput';
 
 it.each([
   [' Chicago , il ', true, null],

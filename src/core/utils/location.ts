@@ -1,5 +1,3 @@
-import { i18n } from '@resources/i18n';
-
 import { combineStrings } from './text';
 
 export interface Coordinates {
@@ -20,19 +18,12 @@ export const isValidZip = (text: string): boolean => /^\d{5}$/.test(text);
 export const isValidState = (code: string): boolean =>
   [...stateAbbreviations, ...planRegions].includes(code.toUpperCase());
 
-const hasDigit = (text: string): boolean => /\d/.test(text);
+export const hasDigit = (text: string): boolean => /\d/.test(text);
 
 export function isValidCityStateFormat(text: string): boolean {
   const [city, state] = text.split(',').map((part) => part.trim());
   if (state === undefined) return false;
   return city.length >= 3 && !hasDigit(city) && state.length === 2 && isValidState(state);
-}
-
-export function cityStateInputError(text: string): string | null {
-  const error = (name: string) => i18n.t(`components.drugSearchLocationDialog.errors.${name}`);
-  if (/^\d+$/.test(text)) return isValidZip(text) ? null : error('invalidZip');
-  if (text === '' || hasDigit(text)) return error('invalidEntry');
-  return isValidCityStateFormat(text) ? null : error('invalidCityState');
 }
 
 /** Not URL-encoded: the caller encodes once when building the URL. */

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import { cityStateInputError, type Coordinates } from '@core/utils/location';
+import type { Coordinates } from '@core/utils/location';
+import { cityStateInputError } from '@core/utils/locationInput';
 import { useCurrentLocation, useLocationDisabledAlert } from '@features/map/public';
 import { Dialog } from '@ui/components/Dialog';
 

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useAppDispatch } from '@core/store/hooks';
-import { cityStateInputError, type Coordinates } from '@core/utils/location';
+import type { Coordinates } from '@core/utils/location';
+import { cityStateInputError } from '@core/utils/locationInput';
 import { DEFAULT_REGION_DELTA, type Region } from '@features/map/store';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { ANIMATION_TYPE } from '@ui/components/loadingAnimations';

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
 import { useAppNavigation } from '@core/navigation/routes';
-import { cityStateInputError, type Coordinates } from '@core/utils/location';
+import type { Coordinates } from '@core/utils/location';
+import { cityStateInputError } from '@core/utils/locationInput';
 import { LocationSearchInput, useCurrentLocation, useLocationDisabledAlert } from '@features/map/public';
 
 interface PlaceFieldProps {

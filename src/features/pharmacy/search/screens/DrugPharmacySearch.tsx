@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 
 import type { ScreenProps } from '@core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
-import { cityStateInputError } from '@core/utils/location';
+import { cityStateInputError } from '@core/utils/locationInput';
 import { resetAllLocationMapState } from '@features/map/store';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { Button } from '@ui/components/Button';
