@@ -72,3 +72,11 @@ for (const gesture of ['click', 'dblclick'] as const) {
     await expect(page.getByTestId('order-id-card-btn')).toBeEnabled();
   });
 }
+
+test('help with an order opens the chat form on that topic', async ({ application: { page, signIn } }) => {
+  await signIn(/Jordan/);
+  await openCards(page);
+  await page.getByTestId('request-id-card-btn').click();
+  await page.getByTestId('order-id-live-chat').click();
+  await expect(page.getByTestId('screen-PreChat')).toContainText('Request ID Card');
+});
