@@ -29,6 +29,16 @@ const useFocusWhileOpen = (frame: RefObject<HTMLElement | null>, isActive: boole
     };
   }, [frame, isActive]);
 
+/** A sheet's controls can change with its position. If the focused one has gone, the sheet takes the focus. */
+const useFocusAfterMove = (frame: RefObject<HTMLElement | null>, position: number) => {
+  const previous = useRef(position);
+  useEffect(() => {
+    const isFocusLost = previous.current !== position && document.activeElement === document.body;
+    if (isFocusLost) frame.current?.focus({ preventScroll: true });
+    previous.current = position;
+  }, [frame, position]);
+};
+
 /** See SheetFrame.tsx. */
 export const SheetFrame = ({
   isOpen,
@@ -42,6 +52,7 @@ export const SheetFrame = ({
   // With an overlay, the enclosing modal handles focus, Escape and the dialog role.
   const isStandalone = !overlay && canClose;
   useFocusWhileOpen(frame, isOpen && isStandalone);
+  useFocusAfterMove(frame, position);
   const closeWithEscape = ({ key }: KeyboardEvent) => {
     if (key === 'Escape') onClose();
   };
