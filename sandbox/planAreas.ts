@@ -7,6 +7,8 @@ export { engagement } from './areas/engagement.ts';
 export { idCards } from './areas/idCards.ts';
 export { liveChat } from './areas/liveChat.ts';
 export { messages } from './areas/messages.ts';
+export { findCare } from './areas/findCare.ts';
+export { primaryCare } from './areas/primaryCare.ts';
 export { pharmacyHome } from './areas/pharmacyHome.ts';
 export { pharmacyRecords } from './areas/pharmacyRecords.ts';
 export { pharmacySearch } from './areas/pharmacySearch.ts';

@@ -15,6 +15,8 @@ const partners: Record<string, string> = {
   PRIME: 'Pharmacy benefit manager',
   ESI: 'Home delivery pharmacy',
   RXSAVINGS: 'Prescription savings',
+  DIRECTORY: 'Provider directory',
+  VIRTUALVISITS: 'Virtual visits',
   MAKEPAYMENT: 'Payments',
   FENNORY: 'Fennory wellness',
 };

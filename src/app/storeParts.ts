@@ -3,6 +3,7 @@
  * resets it at sign-out and plan switch, and runs each saga.
  */
 export { claimsApi, claimsSlice } from '@features/claims/store';
+export { findCareApi } from '@features/findcare/store';
 export { locationSlice } from '@features/map/store';
 export { messageCenterApi } from '@features/messages/store';
 export { pharmacySagas, pharmacySlice } from '@features/pharmacy/store';

@@ -1,4 +1,5 @@
 import { ClaimNavigator } from '@features/claims/entries';
+import { PCPNavigator } from '@features/findcare/entries';
 import { LiveChatNavigator } from '@features/messages/chat/entries';
 import { MessageCenterNavigator } from '@features/messages/inbox/entries';
 import { IdCardsNavigator } from '@features/plan/idcards/entries';
@@ -19,6 +20,7 @@ export const DashboardNavigator = () => (
     <Stack.Screen name="Fennory" component={Fennory} />
     <Stack.Screen name="LearnToLive" component={LearnToLive} />
     <Stack.Screen name="EAP" component={EmployeeAssistanceProgram} />
+    <Stack.Screen name="PCP" component={PCPNavigator} />
     <Stack.Screen name="ClaimsList" component={ClaimNavigator} />
     <Stack.Screen name="Spending" component={SpendingNavigator} />
     <Stack.Screen name="MessageCenter" component={MessageCenterNavigator} />

@@ -1,4 +1,5 @@
 import { ClaimNavigator } from '@features/claims/entries';
+import { FindCareNavigator } from '@features/findcare/entries';
 import { LiveChatNavigator } from '@features/messages/chat/entries';
 import { MessageCenterNavigator } from '@features/messages/inbox/entries';
 import { PharmacyNavigator } from '@features/pharmacy/entries';
@@ -8,6 +9,7 @@ import { SpendingNavigator } from '@features/plan/spending/entries';
 import { AccountSettingsNavigator } from '@features/settings/entries';
 
 const areas = [
+  FindCareNavigator,
   IdCardsNavigator,
   ClaimNavigator,
   CoverageNavigator,

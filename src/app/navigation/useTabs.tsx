@@ -5,6 +5,7 @@ import { TAB_ROUTE_NAMES } from '@core/navigation/routeNames';
 import { useAppSelector } from '@core/store/hooks';
 import { isPharmacyUserSelector } from '@core/store/userSelectors';
 import { ClaimNavigator } from '@features/claims/entries';
+import { FindCareNavigator } from '@features/findcare/entries';
 import { PharmacyNavigator } from '@features/pharmacy/entries';
 import { CoverageNavigator } from '@features/plan/coverage/entries';
 import {
@@ -16,7 +17,6 @@ import {
 } from '@ui/icons/tabIcons';
 
 import { DashboardNavigator } from './DashboardNavigator';
-import { emptyArea } from './EmptyArea';
 import { useShouldShowPharmacy } from './useShouldShowPharmacy';
 
 export interface Tab {
@@ -57,7 +57,7 @@ const findCareTab: Tab = {
   name: TAB_ROUTE_NAMES.FIND_CARE,
   label: 'navigation.findCare',
   testID: 'bottom-tab-find-care',
-  component: emptyArea('navigation.findCare'),
+  component: FindCareNavigator,
   icon: FindCareTabIcon,
 };
 

@@ -34,3 +34,13 @@ export interface ProviderLocation {
   street: string;
   zipCode: string;
 }
+
+/** A current or pending PCP or medical group, ready for display. */
+export interface CurrentProvider {
+  name: string;
+  npi: string;
+  address: string;
+  effectiveDate: string;
+  phoneNumber: string;
+  providerType: 'pcp' | 'mg';
+}

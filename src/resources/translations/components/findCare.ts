@@ -1,6 +1,6 @@
 import type { TextTree } from '../texts';
 
-/** Nests pharmacy search keys (pharmacySearch.ts, screens/drugs.ts): register those too. */
+/** Nests keys from pharmacySearch.ts and maps.ts: register those too. */
 export const findCareComponentTexts = {
   needAssistanceBanner: {
     heading: { en: 'Need assistance?', es: '¿Necesita ayuda?' },
@@ -56,8 +56,8 @@ export const findCareComponentTexts = {
     title_mg: { en: 'Medical Group Details', es: 'Detalles del grupo médico' },
     title_mg_pcp: { en: 'Details', es: 'Detalles' },
     currentLocation: {
-      en: '$t(screens.drugPharmacySearch.pharmacySearch.currentLocation)',
-      es: '$t(screens.drugPharmacySearch.pharmacySearch.currentLocation)',
+      en: '$t(components.locationSearchInput.currentLocation)',
+      es: '$t(components.locationSearchInput.currentLocation)',
     },
     mapLocation: {
       en: '$t(components.pharmacySearchMap.resultLabel.mapLocation)',

@@ -24,8 +24,8 @@ export const currentProviderTexts = {
       es: 'Parece que no tiene un médico de cabecera (PCP)',
     },
     emptyProvidersListText: {
-      en: 'Choose a PCP to help you get the care you need.',
-      es: 'Elija un PCP que le ayude a recibir la atención que necesita.',
+      en: 'Please choose a PCP below. With your plan, your PCP is your first stop for non-emergency medical care, preventive care, referrals to medical specialists and prior authorizations.',
+      es: 'Elija un PCP a continuación. Con su plan, su PCP es su primer recurso para la atención médica que no sea de emergencia, la atención preventiva, las referencias a especialistas y las autorizaciones previas.',
     },
     errorHeading: {
       en: "$t(screens.general.apiErrorTitle, {'screen' : 'PCP details'})",
@@ -105,8 +105,8 @@ export const currentProviderTexts = {
       es: 'Parece que todavía no tiene un grupo médico',
     },
     emptyProvidersListText: {
-      en: 'Choose a Medical Group to help you get the care you need.',
-      es: 'Elija un grupo médico que le ayude a recibir la atención que necesita.',
+      en: 'Please choose a Medical Group below. With your plan, your Medical Group is your first stop for non-emergency medical care, preventive care, referrals to medical specialists and prior authorizations.',
+      es: 'Elija un grupo médico a continuación. Con su plan, su grupo médico es su primer recurso para la atención médica que no sea de emergencia, la atención preventiva, las referencias a especialistas y las autorizaciones previas.',
     },
     errorHeading: {
       en: "$t(screens.general.apiErrorTitle, {'screen' : 'Medical Group details'})",

@@ -22,6 +22,10 @@ export const findCareTexts = {
       en: '$t(screens.general.apiErrorMessage)',
       es: '$t(screens.general.apiErrorMessage)',
     },
+    couldNotOpen: {
+      en: 'Your device could not open this service.',
+      es: 'Su dispositivo no pudo abrir este servicio.',
+    },
     findCareThatYouNeed: {
       en: 'Find the in-network care that you need',
       es: 'Encuentre en la red la atención que necesita',

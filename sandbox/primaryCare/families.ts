@@ -1,0 +1,79 @@
+import { addDays, addMonths, format, startOfMonth, startOfYear, subYears } from 'date-fns';
+
+import type {
+  MedicalGroupEntry,
+  PcpMember,
+  PrimaryCareProviderEntry,
+  ProviderEntry,
+  ProviderSearchResult,
+} from '../../src/features/findcare/pcp/apiTypes';
+import type { SandboxMember, SandboxPlan } from '../members/types.ts';
+import { homeTown } from '../places.ts';
+
+import { doctorsAround, groupsAround, identifierOf } from './directory.ts';
+
+const day = (date: Date) => format(date, 'yyyy-MM-dd');
+
+function entryOf(provider: ProviderSearchResult, effectiveDate: string): ProviderEntry {
+  const { addressLine1, addressLine2, city, state, zipCode: zip, phone: phoneNumber } = provider;
+  return { addresses: [{ addressLine1, addressLine2, city, state, zip }], effectiveDate, phoneNumber };
+}
+
+export function pcpEntry(doctor: ProviderSearchResult, effectiveDate: string): PrimaryCareProviderEntry {
+  const [firstName, lastName, providerTitleCode] = doctor.providerName?.split(/,? /) ?? [];
+  return {
+    ...entryOf(doctor, effectiveDate),
+    firstName,
+    lastName,
+    demographics: { office: { providerTitleCode } },
+    providerNumber: identifierOf(doctor, 'NPI'),
+  };
+}
+
+export const groupEntry = (provider: ProviderSearchResult, effectiveDate: string): MedicalGroupEntry => ({
+  ...entryOf(provider, effectiveDate),
+  groupName: provider.affiliations?.group_affiliations?.[0].name ?? provider.providerName,
+  siteNumber: identifierOf(provider, 'SID'),
+});
+
+/**
+ * Most members choose any day of the next two months. Jordan chooses a month. Samuel and Dolores have a fixed date,
+ * and Dolores already has a change pending for it. Hannah has no provider yet.
+ */
+export function familyProviders(member: SandboxMember, plan: SandboxPlan, now: Date): PcpMember[] {
+  const nextMonth = startOfMonth(addMonths(now, 1));
+  const since = day(startOfYear(subYears(now, 1)));
+  const fixed = { earliestDate: day(nextMonth), latestDate: day(nextMonth), selectionType: 'monthly' };
+  const rules: Record<string, PcpMember['effectiveDateChangeRule']> = {
+    jordan: { ...fixed, latestDate: day(addMonths(nextMonth, 2)) },
+    samuel: fixed,
+    dolores: fixed,
+  };
+  const free = {
+    earliestDate: day(addDays(now, 1)),
+    latestDate: day(addDays(now, 60)),
+    selectionType: 'daily',
+  };
+  const doctors = doctorsAround(homeTown);
+  const practicing = (specialty: string) =>
+    doctors.filter(({ primary_specialty }) => primary_specialty === specialty);
+  const hasPcp = plan.features.includes('primary-care-providers') && member.id !== 'hannah';
+
+  return member.family.map(({ mid, firstName, lastName, dateOfBirth, relationship }, index) => {
+    const doctor =
+      relationship === 'child' ? practicing('Pediatrics')[1] : practicing('Family Practice')[index + 1];
+    const pending =
+      member.id === 'dolores' ? [pcpEntry(practicing('Geriatric Medicine')[0], day(nextMonth))] : [];
+    return {
+      mid,
+      firstName,
+      lastName,
+      dateOfBirth,
+      primaryCareProvider: hasPcp ? [pcpEntry(doctor, since), ...pending] : [],
+      medicalGroup: plan.features.includes('medical-group')
+        ? [groupEntry(groupsAround(homeTown)[1], since)]
+        : [],
+      effectiveDateChangeRule: rules[member.id] ?? free,
+    };
+  });
+}

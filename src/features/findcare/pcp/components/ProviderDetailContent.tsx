@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { ANALYTICS_CALL_VARIANTS } from '@core/analytics/analyticsTables';
+import { makePhoneCall, openNativeMapForDirections } from '@core/config/deviceLinks';
+import { useAppNavigation } from '@core/navigation/routes';
+import { formatPhoneNumber } from '@core/utils/phone';
+import { SmallMapViewWithDetails } from '@features/map/public';
+import { DETAIL_SHEET_OPEN_ERROR_CONTEXT, type DetailSheetOpenErrorContext } from '@features/map/store';
+import { Button } from '@ui/components/Button';
+
+import { confirm } from '../confirm';
+import { PROVIDER_TYPE } from '../options';
+import type { ProviderLocation } from '../types';
+
+import { OpenErrorDialog } from './OpenErrorDialog';
+import {
+  ProviderAdditonalDetailsSection,
+  ProviderAffiliationsSection,
+  ProviderSpecialtiesSection,
+} from './ProviderDetailSections';
+import { ProviderLocationCard } from './ProviderLocationCard';
+
+interface ProviderDetailContentProps {
+  location: ProviderLocation;
+  showMap: boolean;
+  onMapPress: (providerId: string) => void;
+}
+
+const { PROVIDER } = ANALYTICS_CALL_VARIANTS;
+
+export function ProviderDetailContent({ location, showMap, onMapPress }: ProviderDetailContentProps) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const [errorContext, setErrorContext] = useState<DetailSheetOpenErrorContext>();
+  const { address, coordinates, phone, providerId } = location;
+  const key =
+    location.providerType === PROVIDER_TYPE.PCP
+      ? 'pcpSearchResultDetails'
+      : 'medicalGroupSearchResultDetails';
+
+  async function call() {
+    const { error } = await makePhoneCall(phone, PROVIDER);
+    if (error) setErrorContext(DETAIL_SHEET_OPEN_ERROR_CONTEXT.PHONE);
+  }
+
+  async function showDirections() {
+    if (!coordinates) return;
+    const { error } = await openNativeMapForDirections(address, {
+      coordinates,
+      analyticsDirectionVar: PROVIDER,
+    });
+    if (error) setErrorContext(DETAIL_SHEET_OPEN_ERROR_CONTEXT.MAP);
+  }
+
+  function handleChooseProvider() {
+    const review = () => navigation.navigate('ProviderChangeReview', { location });
+    if (!location.isVirtualProvider) return review();
+    confirm(
+      {
+        title: t(`screens.${key}.virtualProviderAlert.heading`),
+        description: t(`screens.${key}.virtualProviderAlert.description`),
+        continue: t(`screens.${key}.virtualProviderAlert.continue`),
+        cancel: t(`screens.${key}.virtualProviderAlert.cancel`),
+      },
+      review,
+    );
+  }
+
+  return (
+    <>
+      <ProviderLocationCard
+        provider={location}
+        containerStackProps={{ marginHorizontal: 20, paddingVertical: 0, mb: showMap ? 16 : 0 }}
+      />
+      <SmallMapViewWithDetails
+        testID="provider-detail"
+        mx={20}
+        identifier={providerId}
+        coordinates={coordinates}
+        textAddress={address}
+        phone={formatPhoneNumber(phone)}
+        showMap={showMap}
+        showAddress={location.street !== ''}
+        showPhone={phone !== ''}
+        onMapPress={() => onMapPress(providerId)}
+        onAddressPress={showDirections}
+        onPhonePress={call}
+      />
+      <Button
+        testID="provider-detail-choose-provider-button"
+        mx={20}
+        mt={4}
+        buttonText={t(`screens.${key}.chooseThisButton`)}
+        onPress={handleChooseProvider}
+      />
+      <ProviderSpecialtiesSection location={location} translationKey={key} />
+      <ProviderAffiliationsSection location={location} translationKey={key} />
+      <ProviderAdditonalDetailsSection location={location} translationKey={key} />
+      <OpenErrorDialog context={errorContext} onDismiss={() => setErrorContext(undefined)} />
+    </>
+  );
+}

@@ -1,0 +1,33 @@
+import { recordsOf, textOf, withTexts } from '@core/api/normalize';
+import { combineStrings } from '@core/utils/text';
+import type { MemberPickerItem } from '@ui/components/MemberPicker';
+
+import type { PcpMember, PcpViewResponse } from './apiTypes';
+
+const normalizeMember = (member: PcpMember): PcpMember => ({
+  ...withTexts(member, 'firstName', 'lastName', 'dateOfBirth'),
+  mid: textOf(member.mid) ?? '',
+  primaryCareProvider: recordsOf(member.primaryCareProvider),
+  medicalGroup: recordsOf(member.medicalGroup),
+  effectiveDateChangeRule: withTexts(member.effectiveDateChangeRule ?? {}, 'earliestDate', 'latestDate'),
+});
+
+export const normalizeView = ({ providers }: PcpViewResponse): PcpViewResponse => ({
+  providers: [{ members: recordsOf(recordsOf(providers).at(0)?.members).map(normalizeMember) }],
+});
+
+export const memberName = (member: PcpMember | null) => combineStrings([member?.firstName, member?.lastName]);
+
+export const hasMoreThanOneMember = (members: readonly PcpMember[]) => members.length > 1;
+
+export const getActiveMemberIndex = (members: readonly PcpMember[], mid: string) =>
+  Math.max(
+    0,
+    members.findIndex((member) => member.mid === mid),
+  );
+
+export const getSelectedMember = (members: readonly PcpMember[], mid: string) =>
+  members.find((member) => member.mid === mid) ?? null;
+
+export const mapMemberPickerData = (members: readonly PcpMember[]): MemberPickerItem[] =>
+  members.map((member) => ({ id: member.mid, name: memberName(member), dob: member.dateOfBirth }));

@@ -1,0 +1,110 @@
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import type { ScreenProps } from '@core/navigation/routes';
+import { CALENDAR_PICKER_DATE_FORMAT, formatDateFromFormat } from '@core/utils/dates';
+import { BaseScreen } from '@ui/components/BaseScreen';
+import { Button } from '@ui/components/Button';
+import { ErrorScreen } from '@ui/components/ErrorScreen';
+import { LoadingOverlayModal } from '@ui/components/LoadingOverlayModal';
+import { ScreenButtonText } from '@ui/components/ScreenButtonText';
+import { Column } from '@ui/primitives/Box';
+import { Heading, Paragraph } from '@ui/primitives/Paragraph';
+
+import { MailingAddress } from '../components/MailingAddress';
+import { memberName } from '../members';
+import { selectUpdatePCPSuccessStatus, useUpdatePrimaryCareProvidersStore } from '../stores/changeStores';
+import { selectNewProviderEffectiveDate, useSearchPrimaryCareProvidersStore } from '../stores/searchStore';
+import { selectCurrentPcpMember, useViewPrimaryCareProvidersStore } from '../stores/viewStore';
+import { useMemberContactPreferences, useUpdatePrimaryCareProviders } from '../useProviderChange';
+
+const Item = ({ heading, children }: PropsWithChildren<{ heading: string }>) => (
+  <Column pb={20} borderBottomWidth={1} borderColor="$cardBorderColor">
+    <Heading fontSize={16} lineHeight={24} mb={8}>
+      {heading}
+    </Heading>
+    {children}
+  </Column>
+);
+
+export function ProviderChangeReview({ navigation, route }: ScreenProps<'ProviderChangeReview'>) {
+  const { t } = useTranslation();
+  const { location } = route.params;
+  const context = location.providerType;
+  const name = memberName(useViewPrimaryCareProvidersStore(selectCurrentPcpMember));
+  const effectiveDate = useSearchPrimaryCareProvidersStore(selectNewProviderEffectiveDate);
+  const { callMemberContactPreferences } = useMemberContactPreferences();
+  const { loading, callUpdatePrimaryCareProvider } = useUpdatePrimaryCareProviders(location);
+  const isAccepted = useUpdatePrimaryCareProvidersStore(selectUpdatePCPSuccessStatus);
+  // Until then, the store may still hold the outcome of an earlier change.
+  const [isSubmitted, setIsSubmitted] = useState(false);
+  const hasSucceeded = isSubmitted && isAccepted;
+  const hasFailed = isSubmitted && !loading && !isAccepted;
+
+  useEffect(callMemberContactPreferences, [callMemberContactPreferences]);
+
+  useEffect(() => {
+    if (hasSucceeded) navigation.navigate('ProviderDetails', { isPCPUpdated: true });
+  }, [hasSucceeded, navigation]);
+
+  function handleNewProviderRequest() {
+    if (hasSucceeded) return;
+    callUpdatePrimaryCareProvider();
+    setIsSubmitted(true);
+  }
+
+  const cancel = {
+    element: <ScreenButtonText title={t('screens.providerChangeReview.errorUpdatingPcp.cancel')} />,
+    onPress: () => navigation.navigate('ProviderDetails'),
+  };
+
+  return (
+    <BaseScreen
+      screenBackgroundColor="$cardBackground"
+      screenTitle={
+        hasFailed
+          ? t('screens.providerChangeReview.errorUpdatingPcp.title', { context })
+          : t('screens.providerChangeReview.title')
+      }
+      headerRight={hasFailed ? cancel : undefined}
+    >
+      {hasFailed ? (
+        <ErrorScreen
+          heading={t('screens.providerChangeReview.errorUpdatingPcp.errorTitle', { context })}
+          text={t('screens.providerChangeReview.errorUpdatingPcp.errorMessage', { context })}
+          onRetry={handleNewProviderRequest}
+        />
+      ) : (
+        <Column p={20} gap={20}>
+          <Item heading={t('screens.providerChangeReview.newProviderSelection', { context, name })}>
+            {[
+              location.providerName,
+              location.address,
+              location.npi && t('screens.providerChangeReview.npiTitle') + location.npi,
+            ]
+              .filter(Boolean)
+              .map((line) => (
+                <Paragraph key={line}>{line}</Paragraph>
+              ))}
+          </Item>
+          <Item heading={t('screens.providerChangeReview.effectiveDate')}>
+            <Paragraph>{formatDateFromFormat(effectiveDate, CALENDAR_PICKER_DATE_FORMAT)}</Paragraph>
+          </Item>
+          <Item heading={t('screens.providerChangeReview.memberIdCard')}>
+            <MailingAddress name={name} />
+          </Item>
+          <Paragraph size="$2">{t('screens.providerChangeReview.addressChange', { context })}</Paragraph>
+          <Button
+            testID="provider-change-submit-button"
+            buttonText={t('screens.providerChangeReview.submitNewProvider', { context })}
+            onPress={handleNewProviderRequest}
+          />
+        </Column>
+      )}
+      <LoadingOverlayModal
+        isVisible={isSubmitted && loading}
+        title={t('screens.providerChangeReview.loadingUpdateProvider', { context })}
+      />
+    </BaseScreen>
+  );
+}

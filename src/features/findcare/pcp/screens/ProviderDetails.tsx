@@ -1,0 +1,108 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import type { ScreenProps } from '@core/navigation/routes';
+import { useAppSelector } from '@core/store/hooks';
+import { isMedicareUserSelector } from '@core/store/userSelectors';
+import { selectMedicalContactsPhoneNumber, useContactsStore } from '@features/messages/contact/public';
+import { BaseScreen } from '@ui/components/BaseScreen';
+import { ErrorScreen } from '@ui/components/ErrorScreen';
+import { LoadingScreen } from '@ui/components/LoadingScreen';
+import { MemberPicker } from '@ui/components/MemberPicker';
+
+import { FooterButton } from '../components/FooterButton';
+import { NeedAssistanceBanner } from '../components/NeedAssistanceBanner';
+import { ProviderList } from '../components/ProviderList';
+import { ProviderUpdatedModal, ProviderUpdateSuccessMessage } from '../components/ProviderUpdated';
+import { useTermsButton } from '../components/useTermsButton';
+import { confirm } from '../confirm';
+import { useIsMedicalGroupView } from '../modes';
+import {
+  useCallContacts,
+  useCallViewPCP,
+  useGetMemberPickerDataFromPCPMembers,
+  useViewPCPMembers,
+} from '../useProviderView';
+
+/** The current and pending providers of one family member. */
+export function ProviderDetails({ navigation, route: { params } }: ScreenProps<'ProviderDetails'>) {
+  const { t } = useTranslation();
+  const isMedicalGroup = useIsMedicalGroupView();
+  const key = isMedicalGroup ? 'medicalGroupDetails' : 'pcpDetails';
+  const mode = isMedicalGroup ? 'medical-group' : 'pcp';
+  const isMedicare = useAppSelector(isMedicareUserSelector);
+  const advocatePhone = useContactsStore(selectMedicalContactsPhoneNumber);
+  const { loading: isLoadingContacts, callContacts } = useCallContacts();
+  const { loading: isLoadingView, error, callViewPCP } = useCallViewPCP();
+  const { allMembers, currentMember, providers, changeCurrentMember } = useViewPCPMembers();
+  const { displayMemberPicker, ...picker } = useGetMemberPickerDataFromPCPMembers();
+  // Each change returns with new params, and shows the modal once.
+  const [dismissedParams, setDismissedParams] = useState<typeof params>();
+  const isUpdated = params?.isPCPUpdated === true;
+
+  useEffect(callContacts, [callContacts]);
+  useEffect(callViewPCP, [callViewPCP]);
+
+  const isLoading =
+    !error && (isLoadingView || isLoadingContacts || (allMembers.length > 0 && !currentMember));
+  const isReady = !error && !isLoading;
+
+  function startChange() {
+    if (!isMedicalGroup) return navigation.navigate('ProviderSearch');
+    const openSurvey = () => navigation.navigate('MedicalGroupSurvey');
+    if (providers.pcpProviderCount === 0) return openSurvey();
+    confirm(
+      {
+        title: t('screens.medicalGroupDetails.changeMedicalGroupAlert.title'),
+        description: t('screens.medicalGroupDetails.changeMedicalGroupAlert.description'),
+        continue: t('screens.medicalGroupDetails.changeMedicalGroupAlert.continue'),
+        cancel: t('screens.medicalGroupDetails.changeMedicalGroupAlert.cancel'),
+      },
+      openSurvey,
+    );
+  }
+
+  return (
+    <BaseScreen
+      screenTitle={t(`screens.${key}.title`)}
+      headerRight={useTermsButton(key)}
+      stickyFooter={
+        isReady && (
+          <FooterButton
+            testID={`choose-a-new-${mode}-button`}
+            buttonText={t(`screens.${key}.button.chooseANewProvider`)}
+            onPress={startChange}
+          />
+        )
+      }
+    >
+      {error && (
+        <ErrorScreen
+          heading={t(`screens.${key}.errorHeading`)}
+          text={t(`screens.${key}.errorText`)}
+          onRetry={callViewPCP}
+        />
+      )}
+      {isLoading && <LoadingScreen testID={`${mode}-details-loading`} />}
+      {isReady && (
+        <>
+          {isMedicare && <NeedAssistanceBanner phoneNumber={advocatePhone} />}
+          {displayMemberPicker && (
+            <MemberPicker
+              {...picker}
+              heading={t(`screens.${key}.memberPickerHeading`)}
+              onChange={changeCurrentMember}
+            />
+          )}
+          {isUpdated && <ProviderUpdateSuccessMessage tKey={key} />}
+          <ProviderList {...providers} resourceType={isMedicalGroup ? 'mg' : 'pcp'} />
+        </>
+      )}
+      <ProviderUpdatedModal
+        tKey={key}
+        isVisible={isUpdated && params !== dismissedParams}
+        onDismiss={() => setDismissedParams(params)}
+      />
+    </BaseScreen>
+  );
+}

@@ -1,0 +1,85 @@
+import { create } from 'zustand';
+
+import { trackErrorEvent } from '@core/analytics/analytics';
+import { getAPIResponseData } from '@core/api/httpClient';
+import { isRecord, textOf } from '@core/api/normalize';
+import { getError, type ApiOutcome } from '@core/api/requestStore';
+import { createPlanGuard } from '@core/session/generations';
+import { registerMemberData } from '@core/session/memberData';
+
+import type { PcpLinks, PcpLinksResponse, PcpMember, PcpViewResponse } from '../apiTypes';
+import { normalizeView } from '../members';
+
+export interface ViewPrimaryCareProvidersState extends ApiOutcome<PcpViewResponse> {
+  links: PcpLinks;
+  /** Whose providers are shown, searched for and changed. */
+  currentMember: PcpMember | null;
+}
+
+interface Actions {
+  /** Loads the family's providers, unless they are loaded or loading. */
+  callViewPCP: (request: { url: string }) => Promise<void>;
+  setCurrentMember: (member: PcpMember | null) => void;
+  reset: () => void;
+}
+
+const linksOf = (links: PcpLinksResponse['_links']): PcpLinks => ({
+  primaryCareProviderV2Url: textOf(links?.primaryCareProviderV2Url?.href) ?? '',
+  searchPCPUrl: textOf(links?.searchPCPUrl?.href) ?? '',
+  updatePCPUrl: textOf(links?.updatePCPUrl?.href) ?? '',
+  memberContactPreferencesUrl: textOf(links?.memberContactPreferencesUrl?.href) ?? '',
+});
+
+const initialState: ViewPrimaryCareProvidersState = {
+  data: null,
+  loading: false,
+  error: null,
+  links: linksOf({}),
+  currentMember: null,
+};
+
+async function loadView(url: string): Promise<Partial<ViewPrimaryCareProvidersState>> {
+  try {
+    const links = linksOf((await getAPIResponseData<PcpLinksResponse | null>({ url }))?._links);
+    if (!links.primaryCareProviderV2Url) throw new Error('The link to the providers is missing.');
+    const view = await getAPIResponseData<PcpViewResponse>({ url: links.primaryCareProviderV2Url });
+    if (!isRecord(view)) throw new Error('The response has no providers.');
+    return { links, data: normalizeView(view) };
+  } catch (failure) {
+    trackErrorEvent(failure);
+    return { error: getError(failure) };
+  }
+}
+
+/** A reset raises this too, so that a late response is dropped. */
+let latestLoad = 0;
+
+export const useViewPrimaryCareProvidersStore = create<ViewPrimaryCareProvidersState & Actions>()(
+  (set, get) => ({
+    ...initialState,
+    async callViewPCP({ url }) {
+      if (!url || get().loading || get().data) return;
+      const load = ++latestLoad;
+      const isSamePlan = createPlanGuard();
+      set({ ...initialState, loading: true });
+      const outcome = await loadView(url);
+      if (load === latestLoad) set({ ...initialState, ...(isSamePlan() && outcome) });
+    },
+    setCurrentMember: (currentMember) => set({ currentMember }),
+    reset() {
+      latestLoad += 1;
+      set(initialState);
+    },
+  }),
+);
+
+registerMemberData(useViewPrimaryCareProvidersStore.getState().reset);
+
+type State = ViewPrimaryCareProvidersState;
+const none: never[] = [];
+
+export const selectAllPcpMembers = ({ data }: State) => data?.providers?.[0]?.members ?? none;
+export const selectCurrentPcpMember = (state: State) => state.currentMember;
+export const selectCurrentPcpMemberMid = (state: State) => state.currentMember?.mid ?? '';
+export const selectPcpsOfCurrentMember = (state: State) => state.currentMember?.primaryCareProvider ?? none;
+export const selectMedicalGroupsOfCurrentMember = (state: State) => state.currentMember?.medicalGroup ?? none;

@@ -1,0 +1,49 @@
+import { useCallback } from 'react';
+
+import { formatDateFromFormatToFormat, SHORT_DATE_FORMAT } from '@core/utils/dates';
+
+import { trackProviderSelection } from './analytics';
+import type { ProviderChangeRequest } from './apiTypes';
+import { PROVIDER_TYPE } from './options';
+import { useMemberContactPreferencesStore, useUpdatePrimaryCareProvidersStore } from './stores/changeStores';
+import { selectNewProviderEffectiveDate, useSearchPrimaryCareProvidersStore } from './stores/searchStore';
+import { selectCurrentPcpMemberMid, useViewPrimaryCareProvidersStore } from './stores/viewStore';
+import type { ProviderLocation } from './types';
+
+export function useMemberContactPreferences() {
+  const { loading, error, callApi } = useMemberContactPreferencesStore();
+  const callMemberContactPreferences = useCallback(() => {
+    const view = useViewPrimaryCareProvidersStore.getState();
+    const data = { mid: selectCurrentPcpMemberMid(view) };
+    void callApi({ method: 'POST', url: view.links.memberContactPreferencesUrl, data });
+  }, [callApi]);
+  return { loading, error, callMemberContactPreferences };
+}
+
+export function useUpdatePrimaryCareProviders(location: ProviderLocation) {
+  const { loading, error } = useUpdatePrimaryCareProvidersStore();
+
+  function callUpdatePrimaryCareProvider() {
+    const change = useUpdatePrimaryCareProvidersStore.getState();
+    if (change.loading) return;
+    const view = useViewPrimaryCareProvidersStore.getState();
+    const date = selectNewProviderEffectiveDate(useSearchPrimaryCareProvidersStore.getState());
+    const data: ProviderChangeRequest = {
+      pfin: location.pfi,
+      changeReason: 'CP',
+      npi: location.npi,
+      zipCode: location.zipCode,
+      pcpAddress: location.street,
+      medicalGroupNumber: location.sid,
+      // The group's number was appended for display.
+      pcpName: location.providerName.replace(/ #\d+/g, ''),
+      providertype: location.providerType === PROVIDER_TYPE.PCP ? 'PCP' : 'PCPMG',
+      effectiveDate: formatDateFromFormatToFormat(date, { toFormat: SHORT_DATE_FORMAT }),
+      mid: selectCurrentPcpMemberMid(view),
+    };
+    void change.callApi({ method: 'POST', url: view.links.updatePCPUrl, data });
+    trackProviderSelection(location.providerType);
+  }
+
+  return { loading, error, callUpdatePrimaryCareProvider };
+}

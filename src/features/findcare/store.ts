@@ -1,0 +1,1 @@
+export { findCareApi } from './api';

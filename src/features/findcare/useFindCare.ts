@@ -1,0 +1,22 @@
+import { skipToken } from '@reduxjs/toolkit/query';
+
+import { useUserResourceLink } from '@core/api/resourceLinks';
+import { useQueryResult } from '@core/api/useQueryResult';
+import { openExternalApp } from '@core/config/deviceLinks';
+import { RESOURCE_NAME } from '@core/store/resourceNames';
+
+import { useGetFindCareQuery } from './api';
+
+export function useFindCare() {
+  const link = useUserResourceLink(RESOURCE_NAME.FIND_CARE);
+  const query = useQueryResult(useGetFindCareQuery(link || skipToken), Boolean(link));
+  const findCareLinks = query.data?._links;
+
+  /** Opens the virtual care app, or its store page if it isn't installed. */
+  async function handleTeledocAppPress() {
+    const outcome = await openExternalApp(findCareLinks?.teladocUrl?.href);
+    return outcome.error ? openExternalApp(findCareLinks?.teladocStore?.href) : outcome;
+  }
+
+  return { ...query, findCareLinks, handleTeledocAppPress };
+}
