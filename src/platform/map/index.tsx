@@ -17,7 +17,7 @@ const surface = (isDark: boolean) => [StyleSheet.absoluteFill, { backgroundColor
 
 function PlainSurface({ isDark, onReady, testID }: MapViewProps) {
   const reportReady = useEffectEvent(onReady);
-  useEffect(() => reportReady(), []);
+  useEffect(() => void reportReady(), []);
   return <View testID={testID} style={surface(isDark)} />;
 }
 

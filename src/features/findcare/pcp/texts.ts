@@ -1,5 +1,6 @@
 import { registerTexts } from '@resources/i18n';
 import { findCareComponentTexts } from '@resources/translations/components/findCare';
+import { mapsComponentTexts } from '@resources/translations/components/maps';
 import { pharmacySearchComponentTexts } from '@resources/translations/components/pharmacySearch';
 import { currentProviderTexts } from '@resources/translations/screens/currentProvider';
 import { providerChangeTexts } from '@resources/translations/screens/providerChange';
@@ -7,5 +8,5 @@ import { providerSearchTexts } from '@resources/translations/screens/providerSea
 
 registerTexts({
   screens: { ...currentProviderTexts, ...providerSearchTexts, ...providerChangeTexts },
-  components: { ...findCareComponentTexts, ...pharmacySearchComponentTexts },
+  components: { ...findCareComponentTexts, ...mapsComponentTexts, ...pharmacySearchComponentTexts },
 });

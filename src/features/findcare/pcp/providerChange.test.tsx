@@ -1,0 +1,233 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { trackEvent } from '@core/analytics/trackEvent';
+import { resetMemberData } from '@core/session/memberData';
+import { showAlert } from '@platform/alerts';
+import { homeTown } from '@sandbox/places';
+import { startSandboxSession } from '@testing/sandboxSession';
+import { currentToast, hideToast } from '@ui/components/showToast';
+
+import { PCPNavigator } from './PCPNavigator';
+import type { PcpLinksResponse, ProviderSearchRequest, ProviderSearchResponse } from './apiTypes';
+import { useSearchPrimaryCareProvidersStore as searchStore } from './stores/searchStore';
+import { useViewPrimaryCareProvidersStore as viewStore } from './stores/viewStore';
+
+jest.mock('@platform/alerts');
+jest.mock('@core/analytics/trackEvent');
+jest.mock('@ui/components/LoadingAnimation', () => ({ LoadingAnimation: () => null }));
+jest.mock('@platform/permissions', () => ({ checkLocationAccess: async () => 'blocked' }));
+// The native menu becomes a list of its items.
+jest.mock('@ui/components/PopUpMenu', () => {
+  const { Text } = jest.requireActual('react-native');
+  return {
+    PopUpMenu: ({
+      items,
+      onChoose,
+    }: {
+      items: { id: string; title: string }[];
+      onChoose: (id: string) => void;
+    }) =>
+      items.map(({ id, title }) => (
+        <Text key={id} role="menuitem" onPress={() => onChoose(id)}>
+          {title}
+        </Text>
+      )),
+  };
+});
+
+const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
+const choose = async (name: string | RegExp) =>
+  fireEvent.press((await screen.findAllByRole('menuitem', { name }))[0]);
+const lastAlert = () => jest.mocked(showAlert).mock.lastCall?.[0];
+const confirmAlert = () => act(async () => lastAlert()?.buttons?.[0].onPress?.());
+
+async function fillInForm() {
+  await fireEvent.changeText(await screen.findByLabelText('*Location or Zip Code'), homeTown.zip);
+  await choose('10 miles');
+}
+
+async function passSurvey() {
+  await press('None of these apply to me.');
+  await press('Continue');
+}
+
+/** Dolores's effective date is fixed, and she already has a change pending for it. */
+async function searchAsDolores(prepare?: (session: Awaited<ReturnType<typeof startSandboxSession>>) => void) {
+  const session = await startSandboxSession('dolores');
+  prepare?.(session);
+  await session.open(PCPNavigator);
+  await press('Choose a new PCP');
+  await fillInForm();
+  await press('Search');
+  expect(lastAlert()?.title).toBe('Are you sure you want to select a new PCP?');
+  await confirmAlert();
+  await screen.findByText(`20 results near "${homeTown.zip}"`);
+  return {
+    ...session,
+    searches: () => session.control.recorded('providerSearches') as ProviderSearchRequest[],
+  };
+}
+
+async function reviewProvider() {
+  const provider = searchStore.getState().locations.find(({ isVirtualProvider }) => !isVirtualProvider);
+  await fireEvent.press(screen.getAllByText(String(provider?.providerName))[0]);
+  await press(/^Choose this/);
+}
+
+afterEach(() => {
+  hideToast();
+  jest.clearAllMocks();
+});
+
+describe('the provider view', () => {
+  it.each([
+    ['dolores', [/^New PCP starting .+:$/, /^Current PCP:$/]],
+    ['samuel', [/^Medical Group:$/, /^Primary Care Provider \(PCP\):$/]],
+    ['hannah', [/^Looks like you don't have a primary care provider/]],
+    ['walter', [/^Need assistance\?$/]],
+  ])('shows what %s has', async (member, texts) => {
+    await (await startSandboxSession(member)).open(PCPNavigator);
+    for (const text of texts) await screen.findByText(text);
+  });
+
+  it.each(['error', 'empty', 'drop'] as const)(
+    'retries after a response of the kind "%s"',
+    async (response) => {
+      const { control, open } = await startSandboxSession('rosa');
+      control.behave({ path: '*/pcp/providers', response, times: 1 });
+      await open(PCPNavigator);
+      await screen.findByText("We're having trouble loading your PCP details");
+      await press('Try Again');
+      await screen.findByTestId('provider-details-card');
+    },
+  );
+
+  it('starts with the member who is signed in', async () => {
+    await (await startSandboxSession('marcus')).open(PCPNavigator);
+    await press('Choose a new PCP');
+    await screen.findByText(/Primary Care Provider for MARCUS/i);
+  });
+});
+
+describe('the survey', () => {
+  it('keeps "None" apart from the other answers, and turns a member in treatment away', async () => {
+    await (await startSandboxSession('jordan')).open(PCPNavigator);
+    await press('Choose a New Medical Group');
+    expect(screen.getByTestId('medical-group-survey-continue-button')).toBeDisabled();
+    for (const answer of [/third trimester/, /^None of these/, /hospitalized/]) {
+      await press(answer);
+      expect(screen.getByRole('checkbox', { checked: true })).toHaveTextContent(answer);
+    }
+    await press('Continue');
+    await screen.findByText("We can't change your medical group at this time");
+  });
+});
+
+describe('the search', () => {
+  it('repeats a failed page, and keeps the results when a page is empty', async () => {
+    const { control, editResponse, searches } = await searchAsDolores();
+    control.behave({ path: '*/pcp/search', response: 'error', times: 1 });
+    await press('Load More');
+    await press('Try Again');
+    await screen.findByText(/^40 results/);
+    expect(searches()[1]).toEqual({ ...searches()[0], page: '2' });
+
+    editResponse('/pcp/search', (response: ProviderSearchResponse) => ({ ...response, providers: [] }));
+    await press('Load More');
+    await waitFor(() => expect(searchStore.getState().searchRequest.data.page).toBe('3'));
+    expect(screen.getByText(/^40 results/)).toBeOnTheScreen();
+  });
+
+  it('keeps the map after an area search without results', async () => {
+    const { editResponse, searches } = await searchAsDolores();
+    editResponse('/pcp/search', (response: ProviderSearchResponse) => ({ ...response, providers: [] }));
+    const faraway = { latitude: 30, longitude: -90, latitudeDelta: 0.5, longitudeDelta: 0.5 };
+    await screen.findByTestId(/^location-map-marker-.*-active$/);
+    await fireEvent(screen.getByTestId('location-map'), 'regionChangeComplete', faraway);
+    await press('Search This Area');
+    await screen.findByText("We couldn't find any providers near you");
+    expect(screen.getByTestId('location-map')).toBeOnTheScreen();
+    expect(currentToast()?.text2).toMatch(/^No results in this area/);
+    expect(searches()[1]).toEqual({
+      ...searches()[0],
+      geoLocation: expect.stringMatching(/^[\d.]+,-[\d.]+$/),
+    });
+  });
+
+  it('drops the response of a search that was overtaken or reset', async () => {
+    const { control } = await searchAsDolores();
+    const { callSearchProviders, searchRequest } = searchStore.getState();
+    const searchFor = (geoLocation: string) =>
+      callSearchProviders({ ...searchRequest, data: { ...searchRequest.data, geoLocation } });
+    control.behave({ path: '*/pcp/search', delay: 200, times: 1 });
+    await act(() => Promise.all([searchFor('11111'), searchFor('22222')]));
+    expect(searchStore.getState().locations[0].zipCode).toBe('22222');
+
+    await act(() => Promise.all([searchFor('33333'), resetMemberData()]));
+    expect([searchStore.getState().locations, viewStore.getState().data]).toEqual([[], null]);
+  });
+});
+
+describe('the change', () => {
+  it('is sent for a medical group without its number, and ignores hidden fields', async () => {
+    const { control, open } = await startSandboxSession('jordan');
+    await open(PCPNavigator);
+    await press('Choose a New Medical Group');
+    await passSurvey();
+    await fillInForm();
+    await choose(/1, \d{4}/);
+    await choose('Provider Name');
+    await fireEvent.changeText(screen.getByLabelText('Provider Name (Optional)'), 'Nobody');
+    await choose('Medical Group Name');
+    await press('Search');
+    await screen.findByText(/^20 results/);
+    await reviewProvider();
+    // Jordan has no address on file, which doesn't stop the change.
+    await screen.findByText('We’re having trouble loading your mailing address.');
+    await press('Submit new Medical Group');
+    await screen.findByText('Your Medical Group has been updated!');
+
+    expect(control.recorded('providerSearches')).toMatchObject([
+      { fulltext: '*', isPcp: '', sidProvidersValues: 'Y' },
+    ]);
+    expect(control.recorded('providerChanges')).toMatchObject([
+      { providertype: 'PCPMG', pcpName: expect.not.stringContaining('#') },
+    ]);
+    expect(jest.mocked(trackEvent).mock.calls.flatMap(([{ vars }]) => vars?.eVar148 ?? [])).toEqual([
+      expect.stringMatching(/^mg\|\d{6}01\|false\|true$/),
+      'mg',
+    ]);
+  });
+
+  it('is a PCP change for a member with both links', async () => {
+    const { control, open } = await startSandboxSession('samuel');
+    await open(PCPNavigator);
+    await press('Choose a New Medical Group');
+    await confirmAlert();
+    await passSurvey();
+    await fillInForm();
+    await press('Search');
+    await screen.findByText(/^20 results/);
+    await reviewProvider();
+    await press('Submit new PCP');
+    await screen.findByTestId('provider-updated-overlay-modal');
+    expect(control.recorded('providerChanges')).toMatchObject([{ providertype: 'PCP' }]);
+  });
+
+  it.each([
+    ['is refused', '/pcp/update', () => ({ status: 'REJECTED' })],
+    [
+      'has no link',
+      '/viewPCP',
+      ({ _links }: PcpLinksResponse) => ({ _links: { ..._links, updatePCPUrl: null } }),
+    ],
+  ])('shows the failure page when it %s', async (_, path, edit) => {
+    await searchAsDolores(({ editResponse }) => editResponse(path, edit));
+    await reviewProvider();
+    await press('Submit new PCP');
+    await screen.findByText('Confirm New PCP');
+    await press('Cancel');
+    await screen.findByText('Choose a new PCP');
+    expect(screen.queryByText(/Your PCP change was successful/)).toBeNull();
+  });
+});
