@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test, type Application } from './application';
+import { heapSnapshot, storedIn } from './pageMemory';
 
 /** Tracing keeps DOM snapshots in the page's heap, which would fail the memory check. */
 test.use({ trace: 'off' });
@@ -62,30 +63,6 @@ test('no name or token leaks to the console or third-party services, even when r
   expect(output.join()).not.toMatch(name);
   expect(tokensIn(output.join(), tokens)).toEqual([]);
 });
-
-/** Everything the page can persist in the browser. */
-const storedIn = (page: Page) =>
-  page.evaluate(async () =>
-    JSON.stringify([
-      { ...localStorage },
-      { ...sessionStorage },
-      await indexedDB.databases(),
-      await caches.keys(),
-      history.state,
-      location.href,
-    ]),
-  );
-
-/** A heap snapshot, with every string still retained by the store, caches, closures or screens. */
-const heapSnapshot = async (page: Page) => {
-  const devTools = await page.context().newCDPSession(page);
-  const parts: string[] = [];
-  devTools.on('HeapProfiler.addHeapSnapshotChunk', ({ chunk }) => parts.push(chunk));
-  await devTools.send('HeapProfiler.collectGarbage');
-  await devTools.send('HeapProfiler.takeHeapSnapshot');
-  await devTools.detach();
-  return parts.join('');
-};
 
 test('no member data remains after the next member signs in, even with late responses', async ({
   application,

@@ -7,7 +7,14 @@ import { EmployeeAssistanceProgram, Fennory, LearnToLive, Payments } from '@feat
 import { Home, PlanSelection } from '@features/plan/public';
 import { SpendingNavigator } from '@features/plan/spending/entries';
 import { SsoWebView } from '@features/session/sso/entries';
-import { AccountSettingsNavigator, PaperlessEnrollmentPopUp } from '@features/settings/entries';
+import {
+  AccountSettingsNavigator,
+  ChangePasswordSettings,
+  DemographicSettingsNavigator,
+  LanguagePreferences,
+  MedicareSupplement,
+  PaperlessEnrollmentPopUp,
+} from '@features/settings/entries';
 import { modal, Stack } from '@ui/navigation/Stack';
 
 /** The Home tab's stack: the dashboard and most of what it opens. */
@@ -27,6 +34,10 @@ export const DashboardNavigator = () => (
     <Stack.Screen name="LiveChatEntry" component={LiveChatNavigator} />
     <Stack.Screen name="SsoWebView" component={SsoWebView} />
     <Stack.Screen name="Account" component={AccountSettingsNavigator} />
+    <Stack.Screen name="ChangePasswordSettings" component={ChangePasswordSettings} />
+    <Stack.Screen name="DemographicSettings" component={DemographicSettingsNavigator} />
+    <Stack.Screen name="LanguagePreferences" component={LanguagePreferences} />
+    <Stack.Screen name="MedicareSupplement" component={MedicareSupplement} />
     <Stack.Screen name="PaperlessEnrollmentPopUp" component={PaperlessEnrollmentPopUp} options={modal} />
   </Stack.Navigator>
 );

@@ -6,7 +6,7 @@ import { PharmacyNavigator } from '@features/pharmacy/entries';
 import { CoverageNavigator } from '@features/plan/coverage/entries';
 import { IdCardsNavigator } from '@features/plan/idcards/entries';
 import { SpendingNavigator } from '@features/plan/spending/entries';
-import { AccountSettingsNavigator } from '@features/settings/entries';
+import { settingsEntries } from '@features/settings/entries';
 
 const areas = [
   FindCareNavigator,
@@ -15,7 +15,7 @@ const areas = [
   CoverageNavigator,
   SpendingNavigator,
   PharmacyNavigator,
-  AccountSettingsNavigator,
+  ...settingsEntries,
   MessageCenterNavigator,
   LiveChatNavigator,
 ];

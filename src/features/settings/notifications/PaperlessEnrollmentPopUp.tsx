@@ -28,6 +28,7 @@ export function PaperlessEnrollmentPopUp({ navigation }: ScreenProps<'PaperlessE
 
   return (
     <BaseScreen
+      isModal
       hideHeader
       hideBottomTabBar
       disableRefresh

@@ -8,7 +8,8 @@ const channelsOf = (choice?: NotificationPreference | null): NotificationPrefere
 });
 
 export function normalizePreferences(response?: MemberPreferences | null): MemberPreferences {
-  const info = response?.preferredContactInfo;
+  if (!isRecord(response)) throw new Error('The response has no preferences.');
+  const info = response.preferredContactInfo;
   if (!isRecord(info)) return {};
   const address = isRecord(info.mailingAddress) ? info.mailingAddress : {};
   return {

@@ -121,6 +121,7 @@ export const contactInformationTexts = {
       es: 'Esto nos ayuda a proteger su información médica. Haga clic en el enlace del correo que enviamos a <strong>{{email}}</strong>. Podrá iniciar sesión cuando su correo electrónico esté verificado.',
     },
     buttonText: { en: 'Check Email', es: 'Revisar el correo' },
+    noMailApp: { en: "We couldn't open your email app.", es: 'No pudimos abrir su aplicación de correo.' },
     resendLinkText: {
       en: "Didn't receive the email? Resend link.",
       es: '¿No recibió el correo? Reenviar el enlace.',

@@ -1,0 +1,17 @@
+import { Column } from '@ui/primitives/Box';
+import { Paragraph } from '@ui/primitives/Paragraph';
+
+import { GroupTitle } from '../components/GroupTitle';
+
+export const ContactInformationDescription = ({
+  title,
+  description,
+}: {
+  title: string;
+  description: string;
+}) => (
+  <Column gap={4} px={20} pt={24} pb={12}>
+    <GroupTitle>{title}</GroupTitle>
+    <Paragraph size="$3">{description}</Paragraph>
+  </Column>
+);

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import type { ScreenProps } from '@core/navigation/routes';
+
+import { SettingsForm } from '../components/SettingsForm';
+import { useSettingsForm } from '../components/useSettingsForm';
+
+import { EntryField } from './EntryField';
+import { StepUpField } from './StepUpField';
+import { isValidEmail } from './entryRules';
+import { selectContactInformationEmail, useContactInformationStore } from './stores';
+import { useStepUp } from './useStepUp';
+
+export function ContactInformationEditEmail({ navigation }: ScreenProps<'ContactInformationEditEmail'>) {
+  const { t } = useTranslation();
+  const stored = useContactInformationStore(selectContactInformationEmail);
+  const [email, setEmail] = useState(stored);
+  const isValid = isValidEmail(email);
+  const stepUp = useStepUp();
+  const form = useSettingsForm({
+    canSave: isValid && email !== stored && stepUp.isReady,
+    staysOnFailure: true,
+    send: () => stepUp.send({ email }),
+    // Replaces this screen, so that every way back from the next one leads to the overview.
+    onSaved: () => navigation.replace('ContactInformationVerifyEmail', { email }),
+  });
+
+  return (
+    <SettingsForm
+      form={form}
+      screenTitle={t('screens.contactInformationEditEmail.title')}
+      saveLabel={t('screens.contactInformationEditEmail.save')}
+    >
+      <EntryField
+        heading={t('screens.contactInformationEditEmail.heading')}
+        labelText={t('screens.contactInformationEditEmail.label')}
+        placeholder={t('screens.contactInformationEditEmail.emailPlaceholder')}
+        invalidMessage={t('screens.contactInformationEditEmail.emailErrorMessage')}
+        inputMode="email"
+        autoComplete="email"
+        autoCapitalize="none"
+        autoCorrect={false}
+        maxLength={64}
+        value={email}
+        isValid={isValid}
+        onChangeText={setEmail}
+      />
+      <StepUpField screen="Email" stepUp={stepUp} onSubmit={form.save} />
+    </SettingsForm>
+  );
+}

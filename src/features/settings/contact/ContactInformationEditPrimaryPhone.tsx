@@ -1,0 +1,45 @@
+import { useTranslation } from 'react-i18next';
+
+import { trackPreferenceUpdatedEvent } from '@core/analytics/analytics';
+import { ANALYTICS_PREFERENCE_CATEGORIES } from '@core/analytics/analyticsTables';
+
+import { SettingsForm } from '../components/SettingsForm';
+import { useSettingsForm } from '../components/useSettingsForm';
+import { useSavePreferences } from '../preferences/usePreferences';
+
+import { PhoneField } from './EntryField';
+import { selectContactInformationPhoneNumber, useContactInformationStore } from './stores';
+import { usePhoneEntry } from './usePhoneEntry';
+
+export function ContactInformationEditPrimaryPhone() {
+  const { t } = useTranslation();
+  const phone = usePhoneEntry(useContactInformationStore(selectContactInformationPhoneNumber));
+  const savePreferences = useSavePreferences();
+  const form = useSettingsForm({
+    canSave: phone.isNewNumber,
+    staysOnFailure: true,
+    send: async () => {
+      trackPreferenceUpdatedEvent(ANALYTICS_PREFERENCE_CATEGORIES.PHONE);
+      const result = await savePreferences({ phoneNumber: phone.digits }, { callRefreshToken: 'false' });
+      if (result.status === 'saved') useContactInformationStore.getState().setRefreshData(true);
+      return result;
+    },
+  });
+
+  return (
+    <SettingsForm
+      form={form}
+      screenTitle={t('screens.contactInformationEditPrimaryPhone.title')}
+      saveLabel={t('screens.contactInformationEditPrimaryPhone.save')}
+    >
+      <PhoneField
+        {...phone.field}
+        heading={t('screens.contactInformationEditPrimaryPhone.heading')}
+        labelText={t('screens.contactInformationEditPrimaryPhone.label')}
+        placeholder={t('screens.contactInformationEditPrimaryPhone.phonePlaceholder')}
+        invalidMessage={t('screens.contactInformationEditPrimaryPhone.phoneErrorMessage')}
+        onSubmitEditing={form.save}
+      />
+    </SettingsForm>
+  );
+}

@@ -1,0 +1,40 @@
+import { create } from 'zustand';
+
+import { createGlobalApiStore } from '@core/api/requestStore';
+import { registerMemberData } from '@core/session/memberData';
+
+const initialState = {
+  phoneNumber: '',
+  textPhoneNumber: '',
+  email: '',
+  street: '',
+  cityStateZip: '',
+  /** A save has changed the preferences, so the overview has to reload them. */
+  refreshData: false,
+};
+
+type ContactInformation = typeof initialState;
+
+interface ContactInformationState extends ContactInformation {
+  setRefreshData: (refreshData: boolean) => void;
+  reset: () => void;
+}
+
+/** The values on file. Unlike the preferences store, it keeps them during a reload, for an open edit screen. */
+export const useContactInformationStore = create<ContactInformationState>()((set) => ({
+  ...initialState,
+  setRefreshData: (refreshData) => set({ refreshData }),
+  reset: () => set(initialState),
+}));
+
+registerMemberData(useContactInformationStore.getState().reset);
+
+export const selectContactInformationPhoneNumber = (state: ContactInformation) => state.phoneNumber;
+export const selectContactInformationMobileNumber = (state: ContactInformation) => state.textPhoneNumber;
+export const selectContactInformationEmail = (state: ContactInformation) => state.email;
+export const selectContactInformationStreet = (state: ContactInformation) => state.street;
+export const selectContactInformationCityStateZip = (state: ContactInformation) => state.cityStateZip;
+export const selectContactInformationRefreshData = (state: ContactInformation) => state.refreshData;
+
+export const useContactInformationPostStore = createGlobalApiStore();
+export const useResendEmailStore = createGlobalApiStore();

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+
+import { trackPreferenceUpdatedEvent } from '@core/analytics/analytics';
+import { isRecord, textOf } from '@core/api/normalize';
+import type { ApiStoreError } from '@core/api/requestStore';
+import { useUserResourceLink } from '@core/api/resourceLinks';
+import { RESOURCE_NAME } from '@core/store/resourceNames';
+
+import { canSendInHeader } from '../password/passwordRules';
+import { postThrough, type SaveResult } from '../saveResult';
+
+import { useContactInformationPostStore, useContactInformationStore } from './stores';
+
+type ContactUpdate = { email: string } | { textPhoneNumber: string; textVerificationStatus: string };
+
+const isWrongPassword = ({ data }: ApiStoreError) =>
+  isRecord(data) && 'error_code' in data && textOf(data.error_code)?.toLowerCase() === 'invalid_credentials';
+
+/** The password that the server asks for before it changes the mobile number or the email address. */
+export function useStepUp() {
+  const url = useUserResourceLink(RESOURCE_NAME.CONTACT_INFORMATION_UPDATE) ?? undefined;
+  const [password, setPassword] = useState('');
+  const [problem, setProblem] = useState<'wrong' | 'unsendable'>();
+
+  /** Resolves to undefined if the password is the problem. */
+  const send = async (data: ContactUpdate): Promise<SaveResult | undefined> => {
+    if (!canSendInHeader(password)) return void setProblem('unsendable');
+    trackPreferenceUpdatedEvent('email' in data ? 'email' : 'phone');
+    // A 401 means a wrong password here, not an expired token.
+    const headers = { 'STEPUP-CREDENTIALS': password, callRefreshToken: 'false' };
+    const result = await postThrough(useContactInformationPostStore, { url, data, headers });
+    if (result.status === 'failed' && isWrongPassword(result.error)) return void setProblem('wrong');
+    if (result.status === 'saved') useContactInformationStore.getState().setRefreshData(true);
+    return result;
+  };
+
+  const changePassword = (text: string) => {
+    setPassword(text);
+    setProblem(undefined);
+  };
+
+  return { password, changePassword, problem, isReady: password.length > 7 && !problem, send };
+}

@@ -1,0 +1,13 @@
+import { Stack } from '@ui/navigation/Stack';
+
+import { DemographicData } from './DemographicData';
+import { DemographicEthnicityOptions } from './DemographicEthnicityOptions';
+import { RaceOptions } from './RaceOptions';
+
+export const DemographicSettingsNavigator = () => (
+  <Stack.Navigator initialRouteName="DemographicData">
+    <Stack.Screen name="DemographicData" component={DemographicData} />
+    <Stack.Screen name="DemographicRaceOptions" component={RaceOptions} />
+    <Stack.Screen name="DemographicEthnicityOptions" component={DemographicEthnicityOptions} />
+  </Stack.Navigator>
+);

@@ -1,0 +1,86 @@
+import { useTranslation } from 'react-i18next';
+
+import { useFeedbackManager } from '@core/analytics/feedback';
+import { openExternalApp } from '@core/config/deviceLinks';
+import type { ScreenProps } from '@core/navigation/routes';
+import { useAppSelector } from '@core/store/hooks';
+import { useMarketingOptInSelector } from '@core/store/userSelectors';
+import { BaseScreen } from '@ui/components/BaseScreen';
+import { ListItem } from '@ui/components/ListItem';
+
+import { LogoutButton } from './LogoutButton';
+import { legalLinks } from './legalLinks';
+import { usePlanRegion } from './usePlanRegion';
+
+export function AccountSettings({ navigation }: ScreenProps<'AccountSettings'>) {
+  const { t } = useTranslation();
+  const { showFeedbackForm } = useFeedbackManager();
+  const offersMarketingOptIn = useAppSelector(useMarketingOptInSelector);
+  const planRegion = usePlanRegion();
+
+  return (
+    <BaseScreen screenTitle={t('screens.account.title')} disableRefresh>
+      <ListItem isHeadline title={t('screens.account.accountSettings')} />
+      <ListItem
+        firstInGroup
+        title={t('screens.account.contactInformation')}
+        onPress={() => navigation.navigate('ContactInformationSettings')}
+      />
+      <ListItem
+        title={t('screens.account.planNotifications')}
+        onPress={() => navigation.navigate('PlanNotifications')}
+      />
+      <ListItem
+        title={t('screens.account.languagePreferences')}
+        testId="language-preferences-card"
+        onPress={() => navigation.navigate('LanguagePreferences')}
+      />
+      <ListItem
+        title={t('screens.account.demographicData')}
+        testId="demographic-settings-card"
+        onPress={() => navigation.navigate('DemographicSettings')}
+      />
+      {offersMarketingOptIn ? (
+        <ListItem
+          title={t('screens.account.marketingSalesOptIn')}
+          onPress={() => navigation.navigate('MarketingOptIn')}
+        />
+      ) : null}
+
+      <ListItem isHeadline title={t('screens.account.security')} />
+      <ListItem
+        firstInGroup
+        title={t('screens.account.changePassword')}
+        onPress={() => navigation.navigate('ChangePasswordSettings')}
+      />
+
+      <ListItem isHeadline title={t('screens.account.helpAndSupport')} />
+      <ListItem
+        firstInGroup
+        title={t('screens.account.leaveAppFeedback')}
+        testId="account-settings-leave-feedback"
+        onPress={showFeedbackForm}
+      />
+      <ListItem title={t('screens.account.contactUs')} onPress={() => navigation.navigate('ContactUs')} />
+
+      <ListItem isHeadline title={t('screens.account.legalAndPolicies')} />
+      {legalLinks(planRegion).map(({ title, url, testId }, index) => (
+        <ListItem
+          key={title}
+          isExternalLink
+          firstInGroup={index === 0}
+          title={t(title)}
+          testId={testId}
+          onPress={() => void openExternalApp(url)}
+        />
+      ))}
+      <ListItem
+        title={t('screens.account.medicareSupplementInsurancePlan')}
+        testId="medicare-supplement-card"
+        onPress={() => navigation.navigate('MedicareSupplement')}
+      />
+
+      <LogoutButton />
+    </BaseScreen>
+  );
+}

@@ -1,0 +1,70 @@
+import { useTranslation } from 'react-i18next';
+import { shallowEqual } from 'react-redux';
+
+import { ANALYTICS_PREFERENCE_CATEGORIES } from '@core/analytics/analyticsTables';
+
+import { GroupTitle } from '../components/GroupTitle';
+import { PreferencesContent } from '../components/PreferencesContent';
+import { SettingsForm } from '../components/SettingsForm';
+import { forEveryKind, selectNotificationPreferences } from '../preferences/selectors';
+import type { NotificationPreferences } from '../preferences/types';
+import { useDraft } from '../preferences/useDraft';
+import { usePreferences } from '../preferences/usePreferences';
+import { usePreferencesForm } from '../preferences/usePreferencesForm';
+
+import { MailOptionsDescription } from './MailOptionsDescription';
+import { PaperlessNotificationsToggle } from './PaperlessNotificationsToggle';
+import { PlanNotificationHeader } from './PlanNotificationHeader';
+import { PlanNotificationOptions } from './PlanNotificationOptions';
+
+const kinds = ['policyDocuments', 'healthAndWellBeing', 'memberFeedback'] as const;
+
+export function PlanNotifications() {
+  const { t } = useTranslation();
+  const preferences = usePreferences();
+  const stored = selectNotificationPreferences(preferences);
+  const [choices = stored, setChoices] = useDraft<NotificationPreferences>(preferences.data);
+  const isChanged = kinds.some((kind) => !shallowEqual(choices[kind], stored[kind]));
+  const form = usePreferencesForm({
+    category: ANALYTICS_PREFERENCE_CATEGORIES.NOTIFICATION,
+    update: isChanged ? choices : undefined,
+  });
+
+  return (
+    <SettingsForm
+      form={form}
+      screenTitle={t('screens.planNotifications.title')}
+      saveLabel={t('screens.planNotifications.save')}
+      onRefresh={preferences.reread}
+    >
+      <PreferencesContent
+        preferences={preferences}
+        errorHeading={t('screens.planNotifications.troubleLoadingPreferences')}
+        errorText={t('screens.planNotifications.errorDescription')}
+        testID="PlanNotifications"
+      >
+        <PlanNotificationHeader />
+        <PaperlessNotificationsToggle
+          isToggleEnabled={kinds.some((kind) => choices[kind].email || choices[kind].text)}
+          handleToggle={(email) => setChoices(forEveryKind(() => ({ email, text: false })))}
+        />
+        <GroupTitle px={20} pt={24} pb={8}>
+          {t('screens.planNotifications.selectPreferences')}
+        </GroupTitle>
+        {kinds.map((kind) => (
+          <PlanNotificationOptions
+            key={kind}
+            testID={kind}
+            title={t(`screens.planNotifications.${kind}.title`)}
+            description={t(`screens.planNotifications.${kind}.description`)}
+            preferenceType={choices[kind]}
+            onPress={(channel) =>
+              setChoices({ ...choices, [kind]: { ...choices[kind], [channel]: !choices[kind][channel] } })
+            }
+          />
+        ))}
+        <MailOptionsDescription />
+      </PreferencesContent>
+    </SettingsForm>
+  );
+}

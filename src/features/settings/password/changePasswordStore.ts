@@ -1,0 +1,108 @@
+import { isAxiosError } from 'axios';
+import { create } from 'zustand';
+
+import { trackPreferenceUpdatedEvent } from '@core/analytics/analytics';
+import { ANALYTICS_PREFERENCE_CATEGORIES } from '@core/analytics/analyticsTables';
+import { getAPIResponseData } from '@core/api/httpClient';
+import { recordsOf } from '@core/api/normalize';
+import { getError, type ApiStoreError } from '@core/api/requestStore';
+import { createSignInGuard } from '@core/session/generations';
+import { registerMemberData } from '@core/session/memberData';
+
+import type { SaveResult } from '../saveResult';
+
+import {
+  canSendInHeader,
+  CHARS_NOT_ALLOWED,
+  INVALID_CREDENTIALS,
+  passwordValidationErrors,
+} from './passwordRules';
+
+interface Passwords {
+  currentPassword: string;
+  newPassword: string;
+}
+
+interface Outcome {
+  error: ApiStoreError | null;
+  /** Only the codes that the screen can explain. */
+  validationErrors: { code: string }[];
+}
+
+interface ChangePasswordState extends Outcome {
+  username: string;
+  loading: boolean;
+  setUsername: (username: string) => void;
+  resetErrors: () => void;
+  callApi: (tokenUrl: string | null, changeUrl: string | null, passwords: Passwords) => Promise<SaveResult>;
+}
+
+const noErrors: Outcome = { error: null, validationErrors: [] };
+
+/** Keeps nothing else of the failure: the client's error holds the request, and with it the passwords. */
+function failedWith(failure: unknown, hasCodes: boolean): Outcome {
+  const { code, message, data } = getError(failure);
+  const errors = hasCodes ? recordsOf((data as { errors?: { code: string }[] } | undefined)?.errors) : [];
+  const validationErrors = errors
+    .map((entry) => ({ code: entry.code }))
+    .filter((entry) => entry.code === INVALID_CREDENTIALS || passwordValidationErrors.has(entry.code));
+  return { error: { code, message }, validationErrors };
+}
+
+async function changePassword(
+  links: { tokenUrl: string; changeUrl: string },
+  username: string,
+  passwords: Passwords,
+  stillSignedIn: () => boolean,
+): Promise<Outcome> {
+  let selfServiceToken: string | undefined;
+  try {
+    const response = await getAPIResponseData<{ selfServiceToken?: string } | null>({
+      url: links.tokenUrl,
+      method: 'POST',
+      // A 401 means a wrong password here, not an expired token.
+      headers: { callRefreshToken: 'false' },
+      data: { username, password: passwords.currentPassword },
+    });
+    selfServiceToken = response?.selfServiceToken;
+    if (!selfServiceToken || !stillSignedIn()) throw new Error('There is no self-service token.');
+    await getAPIResponseData({
+      url: links.changeUrl,
+      method: 'PUT',
+      headers: { selfServiceToken, ...passwords },
+    });
+    return noErrors;
+  } catch (failure) {
+    // The token request lists codes with any status, the change request only with a 422.
+    return failedWith(
+      failure,
+      !selfServiceToken || (isAxiosError(failure) && failure.response?.status === 422),
+    );
+  }
+}
+
+export const useChangePasswordStore = create<ChangePasswordState>()((set, get) => ({
+  ...noErrors,
+  username: '',
+  loading: false,
+  setUsername: (username) => set({ username }),
+  resetErrors: () => set(noErrors),
+  callApi: async (tokenUrl, changeUrl, passwords) => {
+    if (![passwords.currentPassword, passwords.newPassword].every(canSendInHeader)) {
+      const error = { message: 'The password has characters that cannot be sent.' };
+      set({ error, validationErrors: [{ code: CHARS_NOT_ALLOWED }] });
+      return { status: 'failed', error };
+    }
+
+    const stillSignedIn = createSignInGuard();
+    set({ ...noErrors, loading: true });
+    const links = { tokenUrl: tokenUrl ?? '', changeUrl: changeUrl ?? '' };
+    const outcome = await changePassword(links, get().username, passwords, stillSignedIn);
+    if (!stillSignedIn()) return { status: 'stale' };
+    set({ ...outcome, loading: false });
+    trackPreferenceUpdatedEvent(ANALYTICS_PREFERENCE_CATEGORIES.PASSWORD);
+    return outcome.error ? { status: 'failed', error: outcome.error } : { status: 'saved' };
+  },
+}));
+
+registerMemberData(() => useChangePasswordStore.setState(useChangePasswordStore.getInitialState(), true));

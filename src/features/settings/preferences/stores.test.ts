@@ -1,0 +1,43 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { resetMemberData } from '@core/session/memberData';
+import { startSandboxSession } from '@testing/sandboxSession';
+
+import { rereadPreferences, usePreferencesGetStore, writePreferences } from './stores';
+
+const url = '/api/plans/8210520011/preferred-contact-info';
+const stored = () => usePreferencesGetStore.getState().data?.preferredContactInfo;
+
+it('runs overlapping writes in turn and gives each its own result', async () => {
+  const { control } = await startSandboxSession('hannah');
+  control.behave({ path: url, response: 'error', delay: 30, times: 1 });
+  const results = await Promise.all([
+    writePreferences({ url, data: { spokenLanguage: 'SPANISH' } }),
+    writePreferences({ url, data: { writtenLanguage: 'SPANISH' } }),
+    writePreferences({ data: { phoneNumber: '3125550100' } }),
+  ]);
+  expect(results.map(({ status }) => status)).toEqual(['failed', 'saved', 'failed']);
+
+  rereadPreferences(url);
+  await waitFor(() =>
+    expect(stored()).toMatchObject({ spokenLanguage: 'ENGLISH', writtenLanguage: 'SPANISH' }),
+  );
+});
+
+it('neither reports nor sends writes once the plan has changed', async () => {
+  const { control, linkTo, requested } = await startSandboxSession('hannah');
+  control.behave({ path: url, delay: 30 });
+  const writes = [writePreferences({ url, data: {} }), writePreferences({ url, data: {} })];
+  await Promise.resolve();
+  linkTo({});
+  resetMemberData();
+  expect(await Promise.all(writes)).toEqual([{ status: 'stale' }, { status: 'stale' }]);
+  expect(requested).toHaveLength(1);
+});
+
+it('follows a read in flight with one more, however often it is asked', async () => {
+  const { requested } = await startSandboxSession('hannah');
+  [1, 2, 3].forEach(() => rereadPreferences(url));
+  await waitFor(() => expect(stored()).toBeDefined());
+  expect(requested).toHaveLength(2);
+});

@@ -1,0 +1,36 @@
+import { trackPreferenceUpdatedEvent } from '@core/analytics/analytics';
+import { useAppNavigation } from '@core/navigation/routes';
+
+import { useSettingsForm } from '../components/useSettingsForm';
+
+import type { PreferencesUpdate } from './types';
+import { useRereadPreferences, useSavePreferences } from './usePreferences';
+
+interface PreferencesFormOptions {
+  category: Parameters<typeof trackPreferenceUpdatedEvent>[0];
+  /** What "Save" posts. Undefined while there is nothing to save. */
+  update: PreferencesUpdate | undefined;
+  /** Runs after a confirmed success, instead of reloading the preferences. */
+  onSaved?: () => void;
+}
+
+/** The form of a screen that posts some of the preferences and then goes back. */
+export function usePreferencesForm({ category, update, onSaved }: PreferencesFormOptions) {
+  const navigation = useAppNavigation();
+  const savePreferences = useSavePreferences();
+  const reread = useRereadPreferences();
+
+  const handleSavingChanges = async () => {
+    trackPreferenceUpdatedEvent(category);
+    return update && savePreferences(update);
+  };
+
+  return useSettingsForm({
+    canSave: update !== undefined,
+    send: handleSavingChanges,
+    onSaved: () => {
+      (onSaved ?? reread)();
+      navigation.goBack();
+    },
+  });
+}

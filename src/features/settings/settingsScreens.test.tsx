@@ -1,0 +1,332 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Linking } from 'react-native';
+
+import { getAPIResponseData } from '@core/api/httpClient';
+import { registerChat } from '@core/session/chat';
+import { userAccessTokenSelector, userResourcesSelector } from '@core/store/userSelectors';
+import { initialPassword } from '@sandbox/settings/passwords';
+import { captureAlerts } from '@testing/alerts';
+import { describeFaults } from '@testing/faults';
+import { handleRequestsWith } from '@testing/network';
+import { startSandboxSession } from '@testing/sandboxSession';
+
+import { useChangePasswordStore } from './password/changePasswordStore';
+import type { MemberPreferences } from './preferences/types';
+import {
+  AccountSettingsNavigator,
+  ChangePasswordSettings,
+  DemographicSettingsNavigator,
+  LanguagePreferences,
+} from './screens';
+
+const preferencesPath = '*/preferred-contact-info';
+const notSaved = 'Preferences Not Saved';
+
+let alerts: ReturnType<typeof captureAlerts>;
+beforeEach(() => {
+  alerts = captureAlerts();
+});
+
+async function open(member: string, Screen: ComponentType<never> = AccountSettingsNavigator) {
+  const session = await startSandboxSession(member);
+  const navigation = await session.open(Screen);
+  /** What the server holds. */
+  const onFile = async () => {
+    const url = userResourcesSelector(session.store.getState()).find(
+      ({ feature }) => feature === 'preferences',
+    )?.link;
+    return (await getAPIResponseData<MemberPreferences>({ url })).preferredContactInfo;
+  };
+  const count = (path: string) => session.requested.filter((url) => url.endsWith(path)).length;
+  return { ...session, navigation, onFile, count, goBack: () => act(async () => navigation.goBack()) };
+}
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const pressId = async (id: string) => fireEvent.press(await screen.findByTestId(id));
+const type = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+const saveButton = () => screen.getByTestId('save-button');
+const save = () => pressId('save-button');
+
+describe('menu', () => {
+  it.each([
+    ['elena', 0],
+    ['walter', 1],
+  ])('offers %s the marketing opt-in %i times', async (member, rows) => {
+    await open(member);
+    expect(screen.queryAllByText('Marketing & Sales Calls Opt-In')).toHaveLength(rows);
+  });
+
+  it('asks before signing out ends a chat', async () => {
+    const close = jest.fn();
+    registerChat({ isRunning: () => close.mock.calls.length === 0, close });
+    const { store } = await open('elena');
+    await press('Log out');
+    await alerts.press('Live Chat Will End', 'Stay Signed In');
+    expect(close).not.toHaveBeenCalled();
+
+    await press('Log out');
+    await alerts.press('Live Chat Will End', 'Log Out');
+    expect(close).toHaveBeenCalled();
+    await waitFor(() => expect(userAccessTokenSelector(store.getState())).toBe(''));
+  });
+});
+
+describe('contact information', () => {
+  const edit = async (row: string, member = 'elena') => {
+    const session = await open(member);
+    await press('Contact Information');
+    await pressId(row);
+    return session;
+  };
+
+  it('reads once after a failure, and again on request', async () => {
+    const { control, count } = await open('elena');
+    control.behave({ path: preferencesPath, response: 'error', times: 1 });
+    await press('Contact Information');
+    await screen.findByTestId('contact-information-error');
+    expect(count('preferred-contact-info')).toBe(1);
+    await press('Try Again');
+    expect(await screen.findByText('418 Alder Court\nBrightwater, QV 60614')).toBeOnTheScreen();
+  });
+
+  describeFaults('the overview', {
+    member: 'elena',
+    path: preferencesPath,
+    open: async (session) => {
+      await session.open(AccountSettingsNavigator);
+      await press('Contact Information');
+    },
+    loaded: () => screen.findByText('312-555-0147'),
+  });
+
+  it('says what is not on file', async () => {
+    await open('jordan');
+    await press('Contact Information');
+    expect(await screen.findAllByText(/^No .* on file$/)).toHaveLength(4);
+  });
+
+  it('saves the primary phone once, only if it is new, and keeps it after a failure', async () => {
+    const { control, count } = await edit('contact-primary-phone');
+    await type('* Primary Phone', '3125550147');
+    expect(saveButton()).toBeDisabled();
+    await type('* Primary Phone', '7735550100');
+
+    control.behave({ path: preferencesPath, method: 'POST', response: 'drop', delay: 50, times: 1 });
+    await save();
+    await save();
+    await alerts.press(notSaved, 'OK');
+    expect(count('preferred-contact-info')).toBe(2);
+
+    await save();
+    await alerts.press('Changes Saved!', 'OK');
+    expect(await screen.findByText('773-555-0100')).toBeOnTheScreen();
+  });
+
+  it('reports an invalid number only after the field is left', async () => {
+    await edit('contact-primary-phone');
+    const message = 'Please enter a valid phone number';
+    await type('* Primary Phone', '773555');
+    expect(screen.queryByText(message)).toBeNull();
+    await fireEvent(screen.getByLabelText('* Primary Phone'), 'blur');
+    expect(screen.getByText(message)).toBeOnTheScreen();
+  });
+
+  it.each([
+    ['Wrong#Guess9', /^Incorrect password/, 1],
+    [`${initialPassword} `, /^Password can only contain/, 0],
+  ])('marks the password %j until it is edited', async (password, message, requests) => {
+    const { count } = await edit('contact-mobile-phone');
+    await type('* Mobile Phone', '7735550100');
+    await type('* Password', password);
+    await save();
+    await screen.findByText(message);
+    expect(saveButton()).toBeDisabled();
+    expect([alerts.titles(), count('info-update'), count('/token')]).toEqual([[], requests, 0]);
+
+    await type('* Password', '7 chars');
+    expect(screen.queryByText(message)).toBeNull();
+    expect(saveButton()).toBeDisabled();
+  });
+
+  it('changes the email address, resends the link and returns to the overview', async () => {
+    const { control, goBack } = await edit('contact-email');
+    await type('* Email Address', 'elena@work.example');
+    await type('* Password', initialPassword);
+    await save();
+    await alerts.press('Changes Saved!', 'OK');
+
+    control.behave({ path: '*/resend-email', response: 'error', times: 1 });
+    await press("Didn't receive the email? Resend link.");
+    await alerts.press(
+      'Looks like we are having trouble resending the email. Please try again or come back later.',
+      'OK',
+    );
+    await press("Didn't receive the email? Resend link.");
+    await alerts.press('Email Resent', 'OK');
+    expect(control.recorded('emails')).toHaveLength(2);
+
+    jest.spyOn(Linking, 'openURL').mockRejectedValueOnce(new Error('No mail app'));
+    await press('Check Email');
+    await alerts.press("We couldn't open your email app.", 'OK');
+
+    await goBack();
+    expect(await screen.findByTestId('contact-email-text')).toHaveTextContent('elena@work.example');
+  });
+});
+
+describe('change password', () => {
+  const attempt = async (current: string, next: string) => {
+    await type('* Current Password', current);
+    await type('* New Password', next);
+    await save();
+  };
+
+  it.each([
+    ['Pasture#47x', 'password-check-restricted-terms'],
+    [initialPassword, 'password-check-same-as-current'],
+    ['Harbor#123', 'password-check-sequential-repeating-characters'],
+    ['Harbor274951', 'password-check-five-consecutive-numbers'],
+  ])('refuses %s while it is typed', async (password, row) => {
+    await open('elena', ChangePasswordSettings);
+    await type('* Current Password', initialPassword);
+    await type('* New Password', password);
+    expect(screen.getByTestId(row)).toBeOnTheScreen();
+    expect(saveButton()).toBeDisabled();
+  });
+
+  it.each([
+    ['Wrong#Guess9', 'Harbor#Kite82', /^The password you entered is incorrect/, 0],
+    [initialPassword, 'Monday#Kite82', /commonly used terms/, 1],
+    [initialPassword, 'Whitaker#82', /your first or last name/, 1],
+    [initialPassword, 'Harbor Kite82', /^Password can only contain/, 1],
+    [initialPassword, 'Harbor€Kite82', /^Password can only contain/, 0],
+  ])(
+    'explains why %s cannot become %s, and stores neither',
+    async (current, next, message, changeRequests) => {
+      const { count } = await open('elena', ChangePasswordSettings);
+      await attempt(current, next);
+      await screen.findByText(message);
+      expect(saveButton()).toBeDisabled();
+      expect([alerts.titles(), count('change-password')]).toEqual([[], changeRequests]);
+      const state = JSON.stringify(useChangePasswordStore.getState());
+      expect([current, next].filter((password) => state.includes(password))).toEqual([]);
+    },
+  );
+
+  it('treats an unknown error code as a plain failure', async () => {
+    await open('elena', ChangePasswordSettings);
+    const errors = [{ code: 'TOO_SOON' }, null];
+    handleRequestsWith(async () => Response.json({ errors }, { status: 422 }));
+    await attempt(initialPassword, 'Harbor#Kite82');
+    await alerts.press(notSaved, 'OK');
+    expect(saveButton()).toBeEnabled();
+  });
+
+  it('can be tried again after a failure', async () => {
+    const { control } = await open('elena', ChangePasswordSettings);
+    control.behave({ path: '*/change-password', response: 'error', times: 1 });
+    await attempt(initialPassword, 'Harbor#Kite82');
+    await alerts.press(notSaved, 'OK');
+    await save();
+    await alerts.press('Password Changed!', 'OK');
+    expect(await screen.findByText('Previous screen')).toBeOnTheScreen();
+  });
+});
+
+describe('plan notifications', () => {
+  const openChanged = async () => {
+    const session = await open('elena');
+    await press('Plan Notifications');
+    await pressId('checkbox-row-memberFeedback-text');
+    return session;
+  };
+
+  it('forgets a change that is undone, and the switch resets all kinds to email', async () => {
+    const { onFile } = await openChanged();
+    await pressId('checkbox-row-memberFeedback-text');
+    expect(saveButton()).toBeDisabled();
+    await fireEvent.press(screen.getByRole('switch'));
+    await fireEvent.press(screen.getByRole('switch'));
+    await save();
+    await alerts.press('Changes Saved!', 'OK');
+    const byEmail = { email: true, text: false };
+    expect(await onFile()).toMatchObject({ healthAndWellBeing: byEmail, memberFeedback: byEmail });
+  });
+
+  it.each([
+    ['Discard', false],
+    ['Save', true],
+  ])('asks on the way back, and follows "%s"', async (choice, text) => {
+    const { goBack, navigation, onFile } = await openChanged();
+    await goBack();
+    await alerts.press('Unsaved Changes', choice);
+    if (text) await alerts.press('Changes Saved!', 'OK');
+    expect(navigation.getCurrentRoute()?.name).toBe('AccountSettings');
+    expect((await onFile())?.memberFeedback?.text).toBe(text);
+  });
+
+  it('stays until the result of a save has been confirmed', async () => {
+    const { control, goBack, navigation } = await openChanged();
+    control.behave({ path: preferencesPath, method: 'POST', response: 'error', delay: 50 });
+    await save();
+    await goBack();
+    expect(navigation.getCurrentRoute()?.name).toBe('PlanNotifications');
+    await alerts.press(notSaved, 'OK');
+    expect(navigation.getCurrentRoute()?.name).toBe('AccountSettings');
+  });
+
+  it('does not hold up the end of the session', async () => {
+    const { navigation } = await openChanged();
+    await act(async () => navigation.reset({ index: 0, routes: [{ name: 'Login' }] }));
+    expect([navigation.getCurrentRoute()?.name, alerts.titles()]).toEqual(['Login', []]);
+  });
+});
+
+it('saves races with the unlisted code on file, and shows them at once', async () => {
+  const { onFile } = await open('victor', DemographicSettingsNavigator);
+  await press('Asian');
+  await pressId('checkbox-row-Asian');
+  expect(saveButton()).toBeDisabled();
+  await pressId('checkbox-row-White');
+  await save();
+  await alerts.press('Changes Saved!', 'OK');
+  expect(screen.getAllByTestId('list-option-text').map(({ children }) => children[0])).toEqual([
+    'White',
+    'Not Hispanic or Latino',
+  ]);
+  expect(screen.getByText('Your change was successful')).toBeOnTheScreen();
+  expect((await onFile())?.raceDetails).toEqual([{ raceCode: '21188' }, { raceCode: '21063' }]);
+});
+
+it('saves the ethnicity', async () => {
+  const { onFile } = await open('jordan', DemographicSettingsNavigator);
+  await press('No ethnicity on file');
+  await pressId('ethnicity-row-Hispanic or Latino');
+  await save();
+  await alerts.press('Changes Saved!', 'OK');
+  expect(screen.getByText('Hispanic or Latino')).toBeOnTheScreen();
+  expect((await onFile())?.ethnicDetails).toEqual([{ ethnicCode: '21352' }]);
+});
+
+it('reads languages that are stored as labels, and saves codes', async () => {
+  const { onFile } = await open('victor', LanguagePreferences);
+  expect(await screen.findByTestId('language-preferences-spoken-Spanish')).toBeChecked();
+  expect(saveButton()).toBeDisabled();
+  await pressId('language-preferences-written-English');
+  await save();
+  await alerts.press('Changes Saved!', 'OK');
+  expect(await onFile()).toMatchObject({ spokenLanguage: 'SPANISH', writtenLanguage: 'ENGLISH' });
+});
+
+it('opts in to marketing calls, and shows that on the next visit', async () => {
+  await open('walter');
+  await press('Marketing & Sales Calls Opt-In');
+  expect(await screen.findByRole('switch')).not.toBeChecked();
+  await fireEvent.press(screen.getByRole('switch'));
+  await save();
+  await alerts.press('Changes Saved!', 'OK');
+  await press('Marketing & Sales Calls Opt-In');
+  expect(await screen.findByRole('switch')).toBeChecked();
+});
