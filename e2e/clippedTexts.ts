@@ -25,7 +25,10 @@ export const clippedTexts = (page: Page): Promise<string[]> =>
       if (!text || !node.parentElement || !isShown(node.parentElement)) continue;
       const range = document.createRange();
       range.selectNodeContents(node);
-      for (const box of range.getClientRects()) if (box.width > 1) lines.push({ text, node, box });
+      const boxes = [...range.getClientRects()];
+      // The space at the end of a wrapped line has a box of its own, which may hang over the edge.
+      const minWidth = (box: DOMRect) => (boxes.length > 1 ? box.height / 4 : 1);
+      for (const box of boxes) if (box.width > minWidth(box)) lines.push({ text, node, box });
     }
 
     /** A line box is slightly taller than its glyphs. */
