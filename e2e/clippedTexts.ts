@@ -53,8 +53,11 @@ export const clippedTexts = (page: Page): Promise<string[]> =>
       return checkX && (box.right > innerWidth + 1 || box.left < -1);
     };
 
+    const scrollsOrSticks = ({ overflow, position }: CSSStyleDeclaration) =>
+      /auto|scroll/.test(overflow) || position === 'sticky';
+
     const scrollerOf = (node: Node | null): Node | null =>
-      !node || (node instanceof Element && /auto|scroll/.test(getComputedStyle(node).overflow))
+      !node || (node instanceof Element && scrollsOrSticks(getComputedStyle(node)))
         ? node
         : scrollerOf(node.parentElement);
 
@@ -63,7 +66,7 @@ export const clippedTexts = (page: Page): Promise<string[]> =>
       const width = Math.min(one.box.right, other.box.right) - Math.max(one.box.left, other.box.left);
       const height = Math.min(one.box.bottom, other.box.bottom) - Math.max(one.box.top, other.box.top);
       if (width <= 1 || height <= tolerance(one) + tolerance(other)) return false;
-      // Text that is scrolled out of view lies under whatever surrounds its scroll view.
+      // Text that is scrolled out of view lies under whatever surrounds its scroll view, or under a sticky banner.
       return scrollerOf(one.node) === scrollerOf(other.node);
     };
 

@@ -13,7 +13,7 @@ tour('pharmacy landing', /Elena/, async ({ page, t, look }) => {
   await look('PharmacyResources');
 });
 
-tour('pharmacy landing without records', /Rosa/, async ({ page, control, look }) => {
+tour('pharmacy landing without a favorite, and its error', /Rosa/, async ({ page, control, look }) => {
   await page.getByTestId('bottom-tab-pharmacy').click();
   await page.getByTestId('favorite-pharmacy-no-pharmacy-card').waitFor();
   await look('Pharmacy', 'no-favorite');
@@ -29,4 +29,6 @@ tour('pharmacy by single sign-on', /Samuel/, async ({ page, look }) => {
   await page.getByTestId('bottom-tab-pharmacy-prime').click();
   await page.getByTestId('pharmacy-prime-therapeutics-button').waitFor();
   await look('PharmacyPrimeSso');
+  await page.getByTestId('pharmacy-rx-coverage').getByRole('button').click();
+  await look('CoverageDetail', 'pharmacy');
 });
