@@ -7,6 +7,7 @@ import { drugsTexts } from '@resources/translations/screens/drugs';
 import { medicineCabinetTexts } from '@resources/translations/screens/medicineCabinet';
 import { pharmacyTexts } from '@resources/translations/screens/pharmacy';
 import '@ui/controlTexts';
+import '@ui/filters/texts';
 
 registerTexts({
   screens: {
