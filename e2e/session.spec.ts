@@ -74,13 +74,15 @@ test('a session timeout with a form open logs no errors', async ({ application }
 
 test('a rejected token refresh ends the session once', async ({ application }) => {
   const { page, control, signIn } = application;
-  const homeData = [/preAuthReferrals/, /find-care-rx/].map((path) => page.waitForResponse(path));
   await signIn(/Elena/);
-  await Promise.all(homeData);
+  await page.getByRole('tab', { name: 'Pharmacy' }).waitFor();
+  await page.getByTestId('progress-ring').first().waitFor();
+  await page.getByRole('tab', { name: 'Claims' }).click();
+  await page.getByRole('link', { name: 'See all' }).waitFor();
   control.behave({ path: '/oauth/token', response: 'unauthorized' });
   control.expireAccessTokens();
   // The claims and spending accounts requests both get a 401 at the same time.
-  await page.getByRole('tab', { name: 'Claims' }).click();
+  await page.getByRole('button', { name: 'Refresh' }).click();
   await expect(page.getByTestId('token-refresh-fail-container')).toBeVisible();
   await page.getByRole('button', { name: 'Return to Login' }).click();
   await expect(page.getByTestId('login-nembra-btn')).toBeEnabled();

@@ -10,8 +10,4 @@ export const sampleFamily = {
   dependant: { firstName: 'JUNE', lastName: 'WHITAKER', dateOfBirth: '2001-01-29', memberId: '842200103' },
 } as const;
 
-/** The family's two policies. */
-export const samplePolicies = {
-  first: 'KV^4821^QV1^000842^0113^20200101',
-  second: 'KV^4821^QV1^000842^0127^20200101',
-} as const;
+export { samplePolicies } from './policyIds.ts';

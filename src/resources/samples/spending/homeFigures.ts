@@ -2,18 +2,9 @@ import type { HomescreenSpendingItem } from '@features/plan/spending/homeFigures
 
 import { sampleFamily, samplePolicies } from '../family';
 
-const ofFamily = { policyId: samplePolicies.first, type: 'FAMILY', memberId: null, name: null } as const;
+import { mockHomescreenMedicalDeductible } from './placeholder';
 
-/** The dashboard shows two of these as skeletons while spending data loads. */
-export const mockHomescreenMedicalDeductible: HomescreenSpendingItem = {
-  ...ofFamily,
-  planCategory: 'Medical',
-  spendingCategory: 'DEDUCTIBLE',
-  dateOfBirth: null,
-  limit: 6850,
-  spent: 999.5,
-  remaining: 5850.5,
-};
+export { mockHomescreenMedicalDeductible };
 
 export const mockHomescreenMedicalOutOfPocket: HomescreenSpendingItem = {
   ...mockHomescreenMedicalDeductible,

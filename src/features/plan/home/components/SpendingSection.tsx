@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import { DASHBOARD_ROUTE_NAMES } from '@core/navigation/routeNames';
 import { useAppNavigation } from '@core/navigation/routes';
-import { mockHomescreenMedicalDeductible } from '@resources/samples/spending/homeFigures';
+import { mockHomescreenMedicalDeductible } from '@resources/samples/spending/placeholder';
 import { Row } from '@ui/primitives/Box';
 import { colorTokens as token } from '@ui/theme/colorTokens';
 import { useAppDimensions } from '@ui/theme/useAppDimensions';
