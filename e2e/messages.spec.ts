@@ -33,7 +33,7 @@ async function attach(page: Page, source: string, file: typeof bill) {
 
 async function write(page: Page) {
   await page.getByTestId('messageCenter.createMessage').click();
-  await page.getByRole('button', { name: /\* To/ }).or(page.getByRole('combobox')).click();
+  await page.getByText('Select', { exact: true }).click();
   await page.getByText('Billing and Payments').click();
   await page.getByPlaceholder('Subject').fill('Una factura');
   await page.getByPlaceholder('Type your message here').fill('¿Debo <b>$40</b>?');

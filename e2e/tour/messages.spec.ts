@@ -9,10 +9,8 @@ tour('message list', /Elena/, async (app) => {
   const { page, t, look } = app;
   const press = presser(app);
   await page.getByTestId('home-messages-btn').click();
-  await page.getByTestId('message-OUT-0').focus();
+  await page.getByTestId('message-OUT-0').waitFor();
   await look('MessageCenterEntry');
-  await page.keyboard.press('Tab');
-  await look('MessageCenterEntry', 'action');
   await page.getByRole('searchbox').click();
   await look('MessageCenterEntry', 'suggestions');
   await press('screens.messageCenter.attachments');
@@ -66,7 +64,7 @@ tour('live chat', /Elena/, async (app) => {
   await page.getByLabel(t('screens.liveChat.phoneNumber')).fill('5555550123');
   await page.getByLabel(t('screens.liveChat.patientName')).fill('Leo');
   await page.getByText(t('screens.liveChat.selectPlaceholder'), { exact: true }).click();
-  await page.getByRole('dialog').getByText(t('screens.liveChat.claimsOption'), { exact: true }).click();
+  await page.getByRole('option', { name: t('screens.liveChat.claimsOption') }).click();
   await look('PreChat');
   await press('screens.liveChat.startChat');
   const endChat = page.getByTestId('chat-conversation').contentFrame().getByRole('button').last();

@@ -5,12 +5,12 @@ import { Paragraph } from '@ui/primitives/Paragraph';
 import { Spinner } from '@ui/primitives/Spinner';
 
 /** Shown in place of a screen or section while its data loads. */
-export const LoadingScreen = ({ testID = 'loading-results' }: { testID?: string }) => {
+export const LoadingScreen = ({ text, testID = 'loading-results' }: { text?: string; testID?: string }) => {
   const { t } = useTranslation();
   return (
     <Column flex={1} flexGrow={1} alignItems="center" justifyContent="center" aria-live="polite">
       <Spinner size="large" aria-label="loading" testID={testID} />
-      <Paragraph mt={10}>{t('components.loading.loadingResults')}</Paragraph>
+      <Paragraph mt={10}>{text ?? t('components.loading.loadingResults')}</Paragraph>
     </Column>
   );
 };

@@ -82,6 +82,8 @@ export function SwipeableRow({
             flexDirection: side === 'left' ? 'row' : 'row-reverse',
             width: Math.max(actionWidth, offset * sign),
             backgroundColor: resolveColor(action.backgroundColor, theme),
+            // Not `visibility`, which would take the button out of the tab order.
+            opacity: offset * sign > 0 ? 1 : 0,
             transition,
           }}
           onFocus={({ target }) => target.matches(':focus-visible') && setRestingOffset(sign * actionWidth)}

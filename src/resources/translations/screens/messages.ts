@@ -3,6 +3,8 @@ import type { TextTree } from '../texts';
 export const messagesTexts = {
   messageCenter: {
     attachments: { en: 'Attachments', es: 'Archivos adjuntos' },
+    // Shares the search box with the text, so it is short.
+    attachmentsChip: { en: 'Attachments', es: 'Adjuntos' },
     labelMessageCenterAttachmentError: {
       en: "We're having trouble downloading your attachment",
       es: 'Estamos experimentando dificultades para descargar su archivo adjunto',

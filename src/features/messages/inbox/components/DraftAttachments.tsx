@@ -54,9 +54,7 @@ export function DraftAttachments({ attachments }: { attachments: Attachments }) 
           onClose={() => setHasViewFailed(false)}
         />
       ) : null}
-      <Paragraph size="$2" color="$textGrayColor">
-        {t('screens.newMessage.attachmentDisclaimer')}
-      </Paragraph>
+      <Paragraph size="$2">{t('screens.newMessage.attachmentDisclaimer')}</Paragraph>
       <Dialog
         testID="new-message-attachment-dialog"
         isVisible={attachments.isMenuOpen}

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 import { LongList } from '@ui/components/LongList';
 import type { RefreshProps } from '@ui/components/refresh';
+import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
 import type { MessageUi } from '../types';
@@ -44,9 +45,11 @@ const MessageRow = memo(function MessageRow({ message, index, isLast, actions, o
 function EndOfList() {
   const { t } = useTranslation();
   return (
-    <Paragraph size="$3" color="$textGrayColor" textAlign="center" px={20} pt={20} pb={80}>
-      {t('screens.messageCenter.thereAreNoMoreMessagesToShow')}
-    </Paragraph>
+    <Column px={20} pt={20} pb={80}>
+      <Paragraph size="$3" textAlign="center">
+        {t('screens.messageCenter.thereAreNoMoreMessagesToShow')}
+      </Paragraph>
+    </Column>
   );
 }
 

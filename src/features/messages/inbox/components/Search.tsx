@@ -14,11 +14,6 @@ import { Pressable } from '@ui/primitives/Pressable';
 
 export type QuickFilter = 'unread' | 'attachments';
 
-function useFilterNames(): Record<QuickFilter, string> {
-  const { t } = useTranslation();
-  return { unread: t('screens.messageCenter.unread'), attachments: t('screens.messageCenter.attachments') };
-}
-
 interface SearchProps extends TextInputProps {
   filter?: QuickFilter;
   onClearPress: () => void;
@@ -27,19 +22,18 @@ interface SearchProps extends TextInputProps {
 /** The search box, with the quick filter as a chip before the text. */
 export function Search({ filter, onClearPress, ...input }: SearchProps) {
   const { t } = useTranslation();
-  const names = useFilterNames();
   const label = t('screens.messageCenter.searchPlaceholder');
   const chip = filter && (
     <Column
       flexShrink={1}
-      px={8}
+      px={6}
       borderWidth={1}
       borderRadius={6}
       borderColor="$messageCenterFilterBorder"
       bg="$messageCenterFilterBackground"
     >
-      <Paragraph size="$3" testID="message-filter-chip">
-        {names[filter]}
+      <Paragraph size="$2" testID="message-filter-chip">
+        {filter === 'unread' ? t('screens.messageCenter.unread') : t('screens.messageCenter.attachmentsChip')}
       </Paragraph>
     </Column>
   );
@@ -80,8 +74,7 @@ export function Search({ filter, onClearPress, ...input }: SearchProps) {
 
 export function SuggestedSearches({ onChoose }: { onChoose: (filter: QuickFilter) => void }) {
   const { t } = useTranslation();
-  const names = useFilterNames();
-  const row = (filter: QuickFilter, icon: ReactNode) => (
+  const row = (filter: QuickFilter, name: string, icon: ReactNode) => (
     <Pressable
       flexDirection="row"
       alignItems="center"
@@ -94,7 +87,7 @@ export function SuggestedSearches({ onChoose }: { onChoose: (filter: QuickFilter
       onPress={() => onChoose(filter)}
     >
       {icon}
-      <Paragraph>{names[filter]}</Paragraph>
+      <Paragraph>{name}</Paragraph>
     </Pressable>
   );
   return (
@@ -102,8 +95,8 @@ export function SuggestedSearches({ onChoose }: { onChoose: (filter: QuickFilter
       <Heading fontSize={14} px={20} pt={20} pb={8}>
         {t('screens.messageCenter.suggestedSearches')}
       </Heading>
-      {row('unread', <MailSolidIcon color="$color" />)}
-      {row('attachments', <PaperClipIcon size={18} color="$color" />)}
+      {row('unread', t('screens.messageCenter.unread'), <MailSolidIcon color="$color" />)}
+      {row('attachments', t('screens.messageCenter.attachments'), <PaperClipIcon size={18} color="$color" />)}
     </>
   );
 }

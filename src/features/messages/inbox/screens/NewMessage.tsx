@@ -60,7 +60,7 @@ export function NewMessage({ navigation, route }: ScreenProps<'NewMessage'>) {
 
   const placeholder =
     categories.isLoading || coverages.isLoading ? (
-      <LoadingScreen testID="new-message-loading" />
+      <LoadingScreen text={t('screens.newMessage.loading')} testID="new-message-loading" />
     ) : (
       <ErrorScreen
         testID="new-message-error"
