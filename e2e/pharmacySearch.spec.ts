@@ -11,7 +11,7 @@ const resultsLine = (page: Page) => page.getByTestId('pharmacy-list-content').ge
 async function openLocator({ page, signIn }: Application) {
   await signIn(/Priya/);
   await page.getByTestId('bottom-tab-find-rx').click();
-  await page.getByRole('tab', { name: 'Pharmacy', exact: true }).first().click();
+  await page.getByTestId('segmented-control-item--pharmacy').click();
 }
 
 async function searchPlace(page: Page, place: string) {
