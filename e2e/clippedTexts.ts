@@ -66,6 +66,9 @@ export const clippedTexts = (page: Page): Promise<string[]> =>
       const width = Math.min(one.box.right, other.box.right) - Math.max(one.box.left, other.box.left);
       const height = Math.min(one.box.bottom, other.box.bottom) - Math.max(one.box.top, other.box.top);
       if (width <= 1 || height <= tolerance(one) + tolerance(other)) return false;
+      // A sheet covers the page on purpose.
+      if (one.node.parentElement?.closest('.sheet') !== other.node.parentElement?.closest('.sheet'))
+        return false;
       // Text that is scrolled out of view lies under whatever surrounds its scroll view, or under a sticky banner.
       return scrollerOf(one.node) === scrollerOf(other.node);
     };

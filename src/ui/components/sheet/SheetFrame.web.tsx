@@ -51,6 +51,8 @@ export const SheetFrame = ({
   const frame = useRef<HTMLDivElement>(null);
   // With an overlay, the enclosing modal handles focus, Escape and the dialog role.
   const isStandalone = !overlay && canClose;
+  // A sheet that never closes is a part of the page.
+  const role = canClose ? 'dialog' : 'region';
   useFocusWhileOpen(frame, isOpen && isStandalone);
   useFocusAfterMove(frame, position);
   const closeWithEscape = ({ key }: KeyboardEvent) => {
@@ -75,8 +77,8 @@ export const SheetFrame = ({
       ) : null}
       <div
         ref={frame}
-        role={isStandalone && label ? 'dialog' : undefined}
-        aria-label={isStandalone ? label : undefined}
+        role={!overlay && label ? role : undefined}
+        aria-label={overlay ? undefined : label}
         tabIndex={-1}
         onKeyDown={isStandalone ? closeWithEscape : undefined}
         className={`sheet ${openClass}`}

@@ -46,7 +46,8 @@ function OpenStatus({ hasHours, isOpen24Hours, isOpenNow, openStatusDescription 
   return (
     <>
       <Span color="$iconCheckedCircleColor">{t('components.pharmacyLocationCard.open')}</Span>
-      {openStatusDescription ? `  •  ${openStatusDescription}` : null}
+      {/* On a narrow card, the hours move to the next line as a whole. */}
+      {openStatusDescription ? `  •  ${openStatusDescription.replace(/ /g, '\u00a0')}` : null}
     </>
   );
 }
