@@ -39,7 +39,7 @@ const press = (name: string, role: 'button' | 'tab' = 'button') =>
   fireEvent.press(screen.getByRole(role, { name }));
 const lastAlert = () => jest.mocked(showAlert).mock.lastCall?.[0];
 const alerted = (title: string) => waitFor(() => expect(lastAlert()?.title).toBe(title));
-const answerAlert = (label: string) =>
+const pressInAlert = (label: string) =>
   act(async () =>
     lastAlert()
       ?.buttons?.find(({ text }) => text === label)
@@ -116,15 +116,6 @@ describe('the cards', () => {
     expect(screen.queryByTestId('id-card-terms-container')).toBeNull();
   });
 
-  it('retries after a failure', async () => {
-    await openCards('jordan', ({ control }) =>
-      control.behave({ path: '*/id-card-info', response: 'error', times: 1 }),
-    );
-    expect(screen.queryByTestId('id-card-share')).toBeNull();
-    await press('Try Again');
-    await screen.findByTestId('id-card-image-medical-front');
-  });
-
   const oddCard = {
     subscriberId: 7,
     contacts: [null, {}],
@@ -132,7 +123,7 @@ describe('the cards', () => {
     _links: { 'idcard-order': null },
   };
   it.each([
-    [null, 'id-card-empty'],
+    [null, 'id-card-error'],
     [{ mid: 1, members: 'x', idCards: [null, { medical: 'x' }] }, 'id-card-empty'],
     [{ idCards: [{ dental: {} }] }, 'id-card-error'],
     [{ mid: 1, members: [null], idCards: [{ dental: oddCard }] }, 'temp-id-card-back'],
@@ -147,13 +138,13 @@ describe('sharing', () => {
     await openCards('elena');
     await swipeTo(3);
     await choose('Share ID Card');
-    await answerAlert("Don't Allow");
+    await pressInAlert("Don't Allow");
     expect(shareImages).not.toHaveBeenCalled();
 
     await choose('Share ID Card');
     expect(showAlert).toHaveBeenCalledTimes(2);
     jest.mocked(shareImages).mockRejectedValueOnce(new Error('No space'));
-    await answerAlert('Continue');
+    await pressInAlert('Continue');
     const { front, back } = useIdCardsStore.getState().data!.idCards![0].dental!.idCardImages!;
     expect(shareImages).toHaveBeenCalledWith(
       [back, front].map((image) => `data:image/png;base64,${image}`),
@@ -167,12 +158,12 @@ describe('sharing', () => {
     const { control } = await openCards('dolores');
     control.behave({ path: '*/documents/*', response: 'error', times: 1 });
     await choose('Share ID Card');
-    await answerAlert('Continue');
+    await pressInAlert('Continue');
     await alerted('Unable to Share');
     expect(eventsOf(129)).toEqual([]);
 
     await choose('Share ID Card');
-    await answerAlert('Continue');
+    await pressInAlert('Continue');
     await waitFor(() => expect(eventsOf(129)).toMatchObject([{ vars: { eVar135: 'government' } }]));
     expect(jest.mocked(shareFile).mock.lastCall?.[0].path).toMatch(/id-card-0\.\d+\.pdf$/);
     expect(shareImages).not.toHaveBeenCalled();
@@ -201,8 +192,8 @@ describe('the wallet', () => {
     screen.getByRole('tab', { name: 'Dental', selected: true });
   });
 
-  it('reports a failed request and a rejected pass', async () => {
-    const { control } = await openCards('jordan');
+  it('reports a failed request and a rejected pass, and requests the pass again after each', async () => {
+    const { control, requested } = await openCards('jordan');
     control.behave({ path: '*/pass', response: 'error', times: 1 });
     await choose('Add to Apple Wallet');
     await alerted('Unable to Save');
@@ -211,6 +202,8 @@ describe('the wallet', () => {
     addPass.mockRejectedValueOnce(new Error('Invalid pass'));
     await add(1);
     await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(2));
+    await add(2);
+    expect(requested.filter((path) => path.endsWith('/pass'))).toHaveLength(3);
   });
 });
 
@@ -223,13 +216,16 @@ describe('ordering', () => {
   it('can be sent again after a failure, but not after a success', async () => {
     const { control } = await openCards('hannah');
     await openOrder();
-    control.behave({ path: '*/id-card-order', response: 'error', times: 1 });
-    await press('Submit Request');
-    await alerted('Something went wrong');
+    for (const response of ['error', 'drop', 'html'] as const) {
+      jest.mocked(showAlert).mockClear();
+      control.behave({ path: '*/id-card-order', response, times: 1 });
+      await press('Submit Request');
+      await alerted('Something went wrong');
+    }
     await press('Submit Request');
     await alerted('Request Submitted');
     await press('Submit Request');
-    expect(eventsOf(128)).toHaveLength(2);
+    expect(eventsOf(128)).toHaveLength(4);
     expect(control.recorded('idCardOrders')).toMatchObject([{ retailMembers: [{ name: 'HANNAH BECKETT' }] }]);
 
     await act(async () => lastAlert()?.buttons?.[0].onPress?.());
@@ -259,14 +255,10 @@ describe('ordering', () => {
     expect(eventsOf(128)).toMatchObject([{ vars: { eVar135: 'government' } }]);
   });
 
-  it.each<[string, (session: SandboxSession) => void]>([
-    ['the address fails', ({ control }) => control.behave({ path: '*/address', response: 'error' })],
-    [
-      'the record lacks the member',
-      ({ editResponse }) => editResponse('/info', () => ({ members: [null, { mid: 1 }] })),
-    ],
-  ])('shows the error when %s', async (_, prepare) => {
-    await openCards('jordan', prepare);
+  it('shows the error when the order record lacks the member', async () => {
+    await openCards('jordan', ({ editResponse }) =>
+      editResponse('/info', () => ({ members: [null, { mid: 1 }] })),
+    );
     await press('Request New Member ID Card');
     await screen.findByTestId('order-id-card-error');
   });

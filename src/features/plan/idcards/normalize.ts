@@ -58,13 +58,24 @@ function normalizePolicy(policy: IdCardPolicy): IdCardPolicy {
   return normalized;
 }
 
-export const normalizeIdCards = (response: Raw<IdCardResponse>): IdCardResponse => ({
-  mid: textOf(response?.mid),
-  members: recordsOf(response?.members)
-    .map((member) => ({ ...withTexts(member, 'mid', 'name', 'dateOfBirth'), _links: linksOf(member._links) }))
-    .filter(({ mid }) => mid),
-  idCards: recordsOf(response?.idCards).map(normalizePolicy),
-});
+/** An empty body is a failure. It doesn't mean that the member has no cards or no address. */
+function assertBody(body: unknown): void {
+  if (!isRecord(body)) throw new Error('The ID card response is empty.');
+}
+
+export function normalizeIdCards(response: IdCardResponse): IdCardResponse {
+  assertBody(response);
+  return {
+    mid: textOf(response.mid),
+    members: recordsOf(response.members)
+      .map((member) => ({
+        ...withTexts(member, 'mid', 'name', 'dateOfBirth'),
+        _links: linksOf(member._links),
+      }))
+      .filter(({ mid }) => mid),
+    idCards: recordsOf(response.idCards).map(normalizePolicy),
+  };
+}
 
 /** A missing list stays missing, and other fields stay as they are: these records go back to the server. */
 const orderMembersOf = (members: Raw<OrderInfoMember[]>) =>
@@ -75,10 +86,16 @@ const orderMembersOf = (members: Raw<OrderInfoMember[]>) =>
       }))
     : undefined;
 
-export const normalizeOrderInfo = (info: Raw<IdCardOrderInfo>): IdCardOrderInfo =>
-  isRecord(info)
-    ? { ...info, members: orderMembersOf(info.members), retailMembers: orderMembersOf(info.retailMembers) }
-    : {};
+export function normalizeOrderInfo(info: IdCardOrderInfo): IdCardOrderInfo {
+  assertBody(info);
+  return {
+    ...info,
+    members: orderMembersOf(info.members),
+    retailMembers: orderMembersOf(info.retailMembers),
+  };
+}
 
-export const normalizeOrderAddress = (response: Raw<OrderAddressResponse>): OrderAddressResponse =>
-  isRecord(response?.orderAddress) ? { orderAddress: response.orderAddress } : {};
+export function normalizeOrderAddress(response: OrderAddressResponse): OrderAddressResponse {
+  assertBody(response);
+  return isRecord(response.orderAddress) ? { orderAddress: response.orderAddress } : {};
+}

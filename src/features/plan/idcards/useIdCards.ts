@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { useUserResourceLink } from '@core/api/resourceLinks';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
@@ -14,7 +14,12 @@ export function useIdCards() {
   // Until the first request starts, the store holds the cards of the last visit.
   const [stateOnMount] = useState(state);
 
-  const reload = useCallback(() => void callApi({ url }), [callApi, url]);
+  const pickedMemberUrl = useRef<string>(undefined);
+
+  const reload = useCallback(() => {
+    pickedMemberUrl.current = undefined;
+    void callApi({ url });
+  }, [callApi, url]);
   useEffect(reload, [reload]);
 
   const members = selectAllMembers(state) ?? [];
@@ -28,9 +33,13 @@ export function useIdCards() {
     members,
     activeMid,
     reload,
+    /** Repeats the failed request, so that a parent who picked a child doesn't get their own card. */
+    retry: () => void callApi({ url: pickedMemberUrl.current ?? url }),
     loadMember(mid: string) {
+      if (mid === activeMid) return;
       const member = members.find((candidate) => candidate.mid === mid);
-      if (mid !== activeMid) void callApi({ url: member?._links?.['idcard-content']?.href });
+      pickedMemberUrl.current = member?._links?.['idcard-content']?.href;
+      void callApi({ url: pickedMemberUrl.current });
     },
   };
 }

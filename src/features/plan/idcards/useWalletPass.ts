@@ -17,7 +17,12 @@ export function useWalletPass() {
   }
 
   const addHeldPass = useCallback(() => {
-    if (pass) WalletModule?.addPassToWallet(pass).catch(() => setAddToWalletError(true));
+    if (!pass) return;
+    WalletModule?.addPassToWallet(pass).catch(() => {
+      // The bytes may be a gateway's error page, so the next attempt requests them again.
+      passUrl.current = undefined;
+      setAddToWalletError(true);
+    });
   }, [pass]);
   useEffect(addHeldPass, [addHeldPass]);
 

@@ -23,7 +23,7 @@ const hiddenButMounted: Pick<ViewProps, 'aria-hidden' | 'style'> = {
 
 export function IdCards() {
   const { t } = useTranslation();
-  const { isLoading, hasError, cards, tabs, members, activeMid, reload, loadMember } = useIdCards();
+  const { isLoading, hasError, cards, tabs, members, activeMid, reload, retry, loadMember } = useIdCards();
   // A selection only holds for the list it was made in, so every load starts at the first face.
   const [selection, setSelection] = useState({ cards, index: 0 });
   const selectedIndex = selection.cards === cards ? selection.index : 0;
@@ -50,7 +50,7 @@ export function IdCards() {
           heading={t('screens.idCards.errorTitle')}
           text={t('screens.idCards.errorDescription')}
           testID="id-card-error"
-          onRetry={reload}
+          onRetry={retry}
         />
       );
     }
