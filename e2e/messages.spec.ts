@@ -194,3 +194,17 @@ test('a failed token refresh ends a running chat', async ({ application }) => {
   await expect(page.getByTestId('chat-restore-btn')).toHaveCount(0);
   await expect.poll(() => control.recorded('chatEnds')).toHaveLength(1);
 });
+
+test('signing out from the menu ends a running chat', async ({ application }) => {
+  const { page, signIn, control } = application;
+  await signIn(/Elena/);
+  await startChat(page);
+  await button(page, 'Minimize').click();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByTestId('home-account-btn').click();
+  await page.getByTestId('account-settings-logout').press('Enter');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Log Out' }).click();
+  await expect(page.getByTestId('login-nembra-btn')).toBeVisible();
+  await expect(page.getByTestId('chat-restore-btn')).toHaveCount(0);
+  await expect.poll(() => control.recorded('chatEnds')).toHaveLength(1);
+});

@@ -80,7 +80,7 @@ tour('live chat', /Elena/, async (app) => {
 tour('contact us', /Walter/, async (app) => {
   const { page, t, look } = app;
   await page.getByTestId('home-account-btn').click();
-  await page.getByText(t('screens.account.contactUs'), { exact: true }).click();
+  await presser(app)('screens.account.contactUs');
   await page.getByTestId('contact').nth(1).waitFor();
   await look('ContactUs');
   await page.getByTestId('live-chat-link').click();
