@@ -29,9 +29,13 @@ const link = ({ policyId }: SandboxPlan, path: string) => ({ href: `/api/plans/$
 /** What the app needs before and after a chat. The conversation itself is in `chatService.ts`. */
 export const liveChat: PlanArea = (routes, world) => {
   routes.get('/livechat-prechat', (c) => {
-    const { firstName, lastName, id } = c.var.member;
+    const { firstName, lastName } = c.var.member;
     return c.json<LiveChatResponse>({
-      sfSurveyResponse: { firstName, lastName, emailAddress: `${id}@mail.example` },
+      sfSurveyResponse: {
+        firstName,
+        lastName,
+        emailAddress: `${firstName}.${lastName}@mail.example`.toLowerCase(),
+      },
       _links: { 'livechat-configuration': link(c.var.plan, 'livechat-configuration') },
     });
   });

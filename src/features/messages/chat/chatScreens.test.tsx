@@ -41,7 +41,7 @@ it('starts a chat with the form, and keeps the form through a failed start', asy
   const values = [
     /Elena/i,
     /Whitaker/i,
-    /^elena@/,
+    /^elena.*@/,
     /^555-555-0123$/,
     /^Leo$/,
     /^Claims$/,

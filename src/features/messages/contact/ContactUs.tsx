@@ -31,11 +31,9 @@ function LiveChatCard({ onPress }: { onPress: () => void }) {
     <Card
       testID="live-chat-link"
       onPress={onPress}
-      containerStackProps={{ flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 8 }}
+      containerStackProps={{ flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 10 }}
     >
-      <Column maxWidth="33%" alignItems="center">
-        <ChatPicture width={96} height={120} />
-      </Column>
+      <ChatPicture width={80} height={96} />
       <Column flex={1} gap={4}>
         <Paragraph fontWeight="700">{t('screens.contactUs.liveChat.title')}</Paragraph>
         <Paragraph size="$3">{t('screens.contactUs.liveChat.message')}</Paragraph>
