@@ -113,7 +113,7 @@ test.describe('with the position allowed', () => {
   test('Jordan answers the survey and changes his medical group', async ({ application }) => {
     const { page, signIn, control } = application;
     await signIn(/Jordan/);
-    await page.getByRole('main').getByText('Medical Group', { exact: true }).click();
+    await page.getByTestId('footer-link-MG').click();
     await page.getByTestId('choose-a-new-medical-group-button').click();
     await page.getByRole('checkbox', { name: 'I am currently hospitalized.' }).click();
     await button(page, 'Continue').click();

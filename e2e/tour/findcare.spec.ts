@@ -28,8 +28,8 @@ tour('Medicare provider view', /Walter/, async ({ page, look }) => {
 });
 
 tour('medical group', /Jordan/, async (stops) => {
-  const { page, t, look } = stops;
-  await page.getByRole('main').getByText(t('screens.medicalGroupDetails.title'), { exact: true }).click();
+  const { page, look } = stops;
+  await page.getByTestId('footer-link-MG').click();
   await page.getByTestId('choose-a-new-medical-group-button').click();
   await page.getByRole('checkbox').last().click();
   await look('MedicalGroupSurvey');

@@ -39,7 +39,7 @@ export function FindCare() {
       screenTitle={t('screens.findCare.title')}
       showBackButton={false}
       // The services don't change during a session, so there is nothing to refresh once they are known.
-      onRefresh={() => !data && refetch()}
+      onRefresh={data ? undefined : refetch}
     >
       {isError && !isLoading ? (
         <ErrorScreen
