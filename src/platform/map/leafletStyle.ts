@@ -12,7 +12,7 @@ export const css = `
 .map.is-dark { ${colors(true)} --pin: #1387ec; --active-pin: #f97316; }
 .map .leaflet-container { height: 100%; background: var(--surface); font-family: OpenSans, sans-serif; outline-offset: -2px; }
 .map .leaflet-bottom { bottom: var(--bottom-padding, 0); }
-.map .leaflet-bar a, .map .leaflet-control-attribution { background: var(--panel); color: var(--text); }
+.map .leaflet-bar a, .map .leaflet-container .leaflet-control-attribution { background: var(--panel); color: var(--text); }
 .map .leaflet-touch .leaflet-bar { border: 0; box-shadow: 0 1px 4px #0005; }
 .map .leaflet-touch .leaflet-bar a { width: 36px; height: 36px; line-height: 36px; }
 .map .leaflet-control-attribution { font-size: 10px; }
