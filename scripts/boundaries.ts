@@ -6,7 +6,7 @@ import type { Rule } from 'eslint';
 const layers = ['app', 'features', 'ui', 'core', 'platform', 'resources'];
 
 /** The modules that a feature offers to other features and to the app. */
-const offered = /\/(public|store|routes|entries)$/;
+const offered = /\/(public|store|sagas|routes|entries)$/;
 
 const isTestCode = (path: string) =>
   /^(testing|\.\.\/sandbox)\/|\.test\.tsx?$|(\/fake|Fixtures?)(\.tsx?)?$/.test(path);
@@ -23,7 +23,7 @@ export function importProblem(importer: string, target: string): string | undefi
   }
   const isOwnFeature = fromLayer === 'features' && fromFeature === toFeature;
   if (toLayer === 'features' && !isOwnFeature && !offered.test(target)) {
-    return "Import another feature's public, store, routes or entries module, or move the shared code down.";
+    return "Import another feature's public, store, sagas, routes or entries module, or move the shared code down.";
   }
   return undefined;
 }

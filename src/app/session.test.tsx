@@ -13,10 +13,13 @@ import { authorize } from '@platform/signIn';
 import { createSandbox } from '@sandbox/app';
 import { handleRequestsWith } from '@testing/network';
 
+import { runMemberSagas } from './memberSagas';
 import { store } from './store';
 import './texts';
 
 jest.mock('@platform/signIn', () => ({ authorize: jest.fn() }));
+
+runMemberSagas(store);
 
 const sandbox = createSandbox();
 const origin = 'http://localhost:8787';

@@ -93,7 +93,7 @@ export function createStore({ autoBatch = true } = {}) {
   });
   setStoreRef(created);
   sagaMiddleware.run(rootSaga);
-  return created;
+  return Object.assign(created, { runSaga: sagaMiddleware.run });
 }
 
 export const store = createStore();

@@ -6,7 +6,7 @@ export { claimsApi, claimsSlice } from '@features/claims/store';
 export { findCareApi } from '@features/findcare/store';
 export { locationSlice } from '@features/map/store';
 export { messageCenterApi } from '@features/messages/store';
-export { pharmacySagas, pharmacySlice } from '@features/pharmacy/store';
+export { pharmacySlice } from '@features/pharmacy/store';
 export { employeeAssistanceProgramApi } from '@features/plan/programs/store';
 export { coverageApi, engagementOpportunitiesApi, spendingApi, spendingSlice } from '@features/plan/store';
 export { priorAuthReferralsSagas, priorAuthReferralsSlice } from '@features/priorauth/store';

@@ -1,5 +1,5 @@
-import { setDefaultOptions } from 'date-fns';
 import { es } from 'date-fns/locale/es';
+import { setDefaultOptions } from 'date-fns/setDefaultOptions';
 import { createInstance } from 'i18next';
 import { initReactI18next } from 'react-i18next';
 

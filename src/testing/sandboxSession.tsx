@@ -4,6 +4,7 @@ import type { ComponentType, PropsWithChildren } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
+import { runMemberSagas } from '@app/memberSagas';
 import { createStore } from '@app/store';
 import { getAPIResponseData } from '@core/api/httpClient';
 import type { AppRoutes } from '@core/navigation/routes';
@@ -55,6 +56,7 @@ export async function startSandboxSession(member: string, options?: Partial<Sand
   });
 
   const store = createStore({ autoBatch: false });
+  runMemberSagas(store);
   endSession = () => {
     store.dispatch(logOutSuccess());
     resetMemberData();

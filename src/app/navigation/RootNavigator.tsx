@@ -8,7 +8,7 @@ import { useDoubleClickGuard } from './useDoubleClickGuard';
 import { usePreload } from './usePreload';
 
 /** Loaded lazily, so that the sign-in screen doesn't wait for the tabs. */
-const BottomTabNavigator = lazyScreen(async () => (await import('./BottomTabNavigator')).BottomTabNavigator);
+const BottomTabNavigator = lazyScreen(async () => (await import('./signedIn')).BottomTabNavigator);
 
 export function RootNavigator() {
   usePreload(BottomTabNavigator.preload);

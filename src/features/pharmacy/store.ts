@@ -1,2 +1,1 @@
-export { pharmacySagas } from './core/sagas/watchers';
 export { getPharmacyRxHome, pharmacySlice } from './core/slice';

@@ -1,0 +1,1 @@
+export { pharmacySagas } from './core/sagas/watchers';
