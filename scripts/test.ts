@@ -82,7 +82,11 @@ const groups: Step[][] = [
   [
     {
       name: 'browser tests',
-      run: () => command('playwright test', { ...process.env, BROWSER_PATH: requireBrowser() })(),
+      run: () =>
+        command('playwright test --reporter=line,./e2e/tour/coverageReporter.ts', {
+          ...process.env,
+          BROWSER_PATH: requireBrowser(),
+        })(),
     },
   ],
 ];

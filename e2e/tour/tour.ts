@@ -72,6 +72,7 @@ export function tour(title: string, member: RegExp, walk: (tour: Tour) => Promis
         const look: Tour['look'] = async (route, state) => {
           const stop = state ? `${route}-${state}` : route;
           await expect(page.getByTestId(`screen-${route}`).filter({ visible: true }).last()).toBeVisible();
+          test.info().annotations.push({ type: 'route', description: route });
           // Lets transitions end.
           await page.waitForTimeout(400);
           if (screenshots) await page.screenshot({ path: `${screenshots}/${name}/${stop}.png` });
