@@ -104,7 +104,7 @@ export const medicineCabinetTexts = {
       fillDate: { en: 'Fill Date', es: 'Fecha de surtido' },
       lastFillDetails: { en: 'Last Fill Details', es: 'Detalles del último surtido' },
       nextRefillDate: { en: 'Next Refill', es: 'Próximo resurtido' },
-      pastClaims: { en: 'Past Claims', es: 'Reclamaciones anteriores' },
+      pastClaims: { en: 'Past Claims', es: 'Historial' },
       pharmacy: { en: 'Pharmacy', es: 'Farmacia' },
       prescriber: { en: 'Prescriber', es: 'Recetado por' },
       prescriptionDetails: { en: 'Prescription Details', es: 'Detalles de la receta' },

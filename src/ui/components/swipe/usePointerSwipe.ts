@@ -4,7 +4,7 @@ interface PointerSwipeOptions {
   /** The row's offset after the pointer has moved this far. */
   offsetAfter: (travel: number) => number;
   onRelease: (offset: number) => void;
-  /** If given, a click calls this instead of reaching the row's content. */
+  /** If given, a tap calls this instead of reaching the row's content. */
   onTap?: () => void;
 }
 
@@ -15,17 +15,18 @@ const slop = 8;
 export function usePointerSwipe({ offsetAfter, onRelease, onTap }: PointerSwipeOptions) {
   const start = useRef<{ x: number; y: number }>(undefined);
   const wasDragged = useRef(false);
+  const suppressClick = useRef(false);
   const [draggedOffset, setDraggedOffset] = useState<number>();
 
   const end = () => {
     start.current = undefined;
     setDraggedOffset(undefined);
-    // The click that follows a mouse drag is dispatched before this timer fires.
-    setTimeout(() => (wasDragged.current = false));
+    wasDragged.current = false;
   };
 
   const handlers: DOMAttributes<HTMLElement> = {
     onPointerDown: ({ button, clientX, clientY }) => {
+      suppressClick.current = false;
       start.current = button === 0 ? { x: clientX, y: clientY } : undefined;
     },
     onPointerMove: ({ buttons, clientX, clientY, currentTarget, pointerId }) => {
@@ -40,13 +41,17 @@ export function usePointerSwipe({ offsetAfter, onRelease, onTap }: PointerSwipeO
       setDraggedOffset(offsetAfter(travel));
     },
     onPointerUp: ({ clientX }) => {
-      if (start.current && wasDragged.current) onRelease(offsetAfter(clientX - start.current.x));
+      if (!start.current) return;
+      suppressClick.current = wasDragged.current || !!onTap;
+      // Not on click: browsers fire none for the tap that ends a fling.
+      if (wasDragged.current) onRelease(offsetAfter(clientX - start.current.x));
+      else onTap?.();
       end();
     },
     onPointerCancel: end,
     onClickCapture: (event) => {
-      if (wasDragged.current || onTap) event.stopPropagation();
-      if (!wasDragged.current) onTap?.();
+      // Clicks from the keyboard or a screen reader have a `detail` of 0.
+      if (suppressClick.current && event.detail > 0) event.stopPropagation();
     },
   };
   return { draggedOffset, handlers };

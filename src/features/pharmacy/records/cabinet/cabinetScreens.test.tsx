@@ -10,8 +10,6 @@ import {
 import type { MedicineCabinetResponse } from '../../core/types/cabinet';
 import { openRecords, press } from '../recordsFixture';
 
-jest.mock('@platform/share', () => ({ shareFile: jest.fn() }));
-
 const names = () => screen.queryAllByTestId('pharmacy-rx-card-name').map(({ props }) => props.children);
 const card = (name: RegExp) => within(screen.getByRole('button', { name }));
 const openFilters = () => press('Medicine Cabinet Filters');

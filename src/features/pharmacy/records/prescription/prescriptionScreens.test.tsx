@@ -9,7 +9,6 @@ import { updateDrugSearchLocation } from '../../core/slice';
 import type { MedicationDetailsResponse } from '../../core/types/cabinet';
 import { openPrescription, openRecords, paramsOf, press } from '../recordsFixture';
 
-jest.mock('@platform/share', () => ({ shareFile: jest.fn() }));
 jest.mock('@platform/permissions', () => ({
   checkLocationAccess: async () => 'blocked',
   requestLocationAccess: async () => 'blocked',

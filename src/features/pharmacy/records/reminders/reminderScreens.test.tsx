@@ -8,7 +8,6 @@ import { startSandboxSession } from '@testing/sandboxSession';
 
 import { openRecords, press } from '../recordsFixture';
 
-jest.mock('@platform/share', () => ({ shareFile: jest.fn() }));
 jest.mock('@platform/actionSheet', () => ({
   __esModule: true,
   ...jest.requireActual('@platform/actionSheet'),

@@ -9,8 +9,6 @@ import { loadPharmacy, openPrescription, openRecords, press } from '../recordsFi
 import type { RxssMemberSavings } from './types';
 import { usePrescriptionListHasSavings } from './usePrescriptionSavings';
 
-jest.mock('@platform/share', () => ({ shareFile: jest.fn() }));
-
 const cards = () =>
   screen.queryAllByTestId(/^savings-suggestion-/).map(({ props }) => props.testID.slice(19));
 const lowestPrice = /lowest priced option/;

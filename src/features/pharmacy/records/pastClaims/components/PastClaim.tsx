@@ -15,7 +15,7 @@ export function PastClaim({ claim }: { claim: PastPharmacyClaim }) {
   const { t } = useTranslation();
   const label = (key: string) => `${t(`screens.pharmacyPastClaimDetails.${key}`)}:`;
   const item = (key: string, value?: string) => (
-    <CardDetailItem orientation="vertical" unrestrictLines width="50%" label={label(key)} value={value} />
+    <CardDetailItem orientation="vertical" unrestrictLines width="48%" label={label(key)} value={value} />
   );
   const notAvailable = t('screens.pharmacyPastClaimDetails.notAvailable');
   const total = { amountType: 'currency', bold: true } as const;
@@ -50,11 +50,11 @@ export function PastClaim({ claim }: { claim: PastPharmacyClaim }) {
             {claim.pharmacy || notAvailable}
           </Heading>
         </Row>
-        <Row>
+        <Row justifyContent="space-between">
           {item('member', claim.patient)}
           {item('serviceDate', formattedDate(claim.filledOn))}
         </Row>
-        <Row>
+        <Row justifyContent="space-between">
           {item('claimNumber', claim.documentControlNumber)}
           {item('claimType', t('screens.pharmacyPastClaimDetails.prescriptionDrug'))}
         </Row>
