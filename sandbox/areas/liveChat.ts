@@ -8,6 +8,7 @@ import { errorResponse } from '../errors.ts';
 import { chooseLanguage } from '../language.ts';
 import type { SandboxPlan } from '../members/types.ts';
 import { record } from '../recorder.ts';
+import { accountOf } from '../settings/accounts.ts';
 
 import type { PlanArea } from './area.ts';
 import { publicSiteUrl } from './publicSites.ts';
@@ -34,7 +35,7 @@ export const liveChat: PlanArea = (routes, world) => {
       sfSurveyResponse: {
         firstName,
         lastName,
-        emailAddress: `${firstName}.${lastName}@mail.example`.toLowerCase(),
+        emailAddress: accountOf(world, c.var.member).info.email,
       },
       _links: { 'livechat-configuration': link(c.var.plan, 'livechat-configuration') },
     });
