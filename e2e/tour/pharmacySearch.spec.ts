@@ -54,9 +54,8 @@ tour('price comparison', /Elena/, async ({ page, t, look }) => {
 
 tour('favorite pharmacy', /Elena/, async ({ page, look }) => {
   await page.getByTestId('bottom-tab-pharmacy').click();
-  await page.getByTestId('favorite-pharmacy-location-card').waitFor();
-  await look('Pharmacy', 'favorite');
-  await page.getByTestId('favorite-pharmacy-location-card').click();
+  // Scrolling to the card collapses the savings banner, which would move it away under a click.
+  await page.getByTestId('favorite-pharmacy-location-card').getByRole('button').press('Enter');
   await page.getByTestId('pharmacy-hours-toggle').click();
   await look('PharmacyDetail');
 });

@@ -12,6 +12,7 @@ import { drugSearchRecentSearchesSelector, drugSearchResultsSelector } from '../
 import { clearAllRecentSearches, removeRecentSearchItem } from '../../core/slice';
 import type { DrugSearchResult } from '../../core/types/drugs';
 import { SearchHint } from '../SearchHint';
+import { useFirstRowsFirst } from '../useFirstRowsFirst';
 
 import { DrugSearchResultItem } from './DrugSearchResultItem';
 
@@ -19,7 +20,14 @@ interface PickProps {
   onPick: (drug: DrugSearchResult) => void;
 }
 
-function RecentSearches({ drugs, onPick }: PickProps & { drugs: DrugSearchResult[] }) {
+type ListProps = PickProps & { drugs: DrugSearchResult[] };
+
+const Matches = ({ drugs, onPick }: ListProps) =>
+  useFirstRowsFirst(drugs, 12).map((drug, index) => (
+    <DrugSearchResultItem key={index} drugName={drug.name} onPress={() => onPick(drug)} />
+  ));
+
+function RecentSearches({ drugs, onPick }: ListProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const title = t('screens.drugPharmacySearch.drugSearch.recentSearch.label');
@@ -67,11 +75,7 @@ export const DrugSearchResults = memo(function DrugSearchResults({
   const results = useAppSelector(drugSearchResultsSelector);
   const recent = useAppSelector(drugSearchRecentSearchesSelector);
 
-  if (results?.length) {
-    return results.map((drug, index) => (
-      <DrugSearchResultItem key={index} drugName={drug.name} onPress={() => onPick(drug)} />
-    ));
-  }
+  if (results?.length) return <Matches drugs={results} onPick={onPick} />;
   if (results) {
     return (
       <ErrorScreen

@@ -11,6 +11,7 @@ import { Separator } from '@ui/primitives/Separator';
 
 import type { UIPharmacyLocation } from '../../core/types/pharmacies';
 import { Price } from '../prices/Price';
+import { useFirstRowsFirst } from '../useFirstRowsFirst';
 
 import { PharmacySearchLocationCard } from './PharmacyLocationCard';
 import type { ListActions } from './PharmacyResultsMap';
@@ -63,6 +64,7 @@ export function PharmacyList({
 }: PharmacyListProps) {
   const { t } = useTranslation();
   const { favorite, locations, total, hasMore, isLoadingMore } = usePharmacyResults();
+  const shown = useFirstRowsFirst(locations, 8);
 
   if (locations.length === 0) {
     return (
@@ -87,7 +89,7 @@ export function PharmacyList({
         })}
       </Paragraph>
       <Separator />
-      {locations.map((location) => (
+      {shown.map((location) => (
         <PharmacyRow
           key={location.pharmacyId}
           location={location}
