@@ -4,7 +4,7 @@ import type { FullResult, Reporter, TestCase } from '@playwright/test/reporter';
 
 /** The routes that a stack registers with a screen, rather than with another navigator. */
 function registeredScreens(): string[] {
-  const navigators = globSync('src/{app,features}/**/*Navigator.tsx').map((path) =>
+  const navigators = globSync('src/{app,features}/**/*{Navigator,Screens}.tsx').map((path) =>
     readFileSync(path, 'utf8'),
   );
   return [...navigators.join('').matchAll(/<Stack\.Screen\s+name=(\S+)\s+component=\{(\w+)\}/g)]
