@@ -1,6 +1,6 @@
 import { NavigationRouteContext, useNavigation } from '@react-navigation/native';
 import { type ReactNode, useContext, useEffect } from 'react';
-import type { Animated, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { Platform, type Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useEscapeKey } from '@ui/keyboard/keyboard';
@@ -27,6 +27,7 @@ export interface HeaderAction extends Omit<ButtonProps, 'children'> {
 export interface BaseScreenProps {
   /** The navigator shows this screen without a transition. */
   animationDisabled?: boolean;
+  backButtonTestID?: string;
   bounces?: boolean;
   children?: ReactNode;
   /** The screen's route name; only "Login" has a different background. */
@@ -87,6 +88,7 @@ const outerBackground = (isLogin: boolean, isDark: boolean): string => {
  */
 export const BaseScreen = ({
   animationDisabled = false,
+  backButtonTestID = 'navigate-back-btn',
   currentScreen,
   customHeader,
   customSubHeader,
@@ -118,14 +120,16 @@ export const BaseScreen = ({
   useEscapeKey(isModal ? goBack : undefined);
   useScreenView();
 
-  const back = showBackButton ? <ScreenBackButton onPress={goBack} /> : undefined;
+  const back = showBackButton ? <ScreenBackButton testID={backButtonTestID} onPress={goBack} /> : undefined;
   const refresh = onRefresh && !disableRefresh ? { refreshing, onRefresh } : undefined;
   const reload = refresh && refreshButton(refresh);
   const hasTitleBar = !hideHeader && !customHeader;
+  // Only iOS presents a modal as a sheet below the status bar. On Android it fills the screen.
+  const isSheet = isModal && Platform.OS === 'ios';
 
   return (
     <SafeAreaView
-      edges={isModal ? ['left', 'right'] : ['left', 'right', 'top']}
+      edges={isSheet ? ['left', 'right'] : ['left', 'right', 'top']}
       style={{ flex: 1, backgroundColor: outerBackground(currentScreen === 'Login', isDark) }}
     >
       {hideBottomTabBar ? <HideTabBar /> : null}

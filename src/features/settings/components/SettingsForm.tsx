@@ -1,9 +1,6 @@
-import { useTranslation } from 'react-i18next';
-
 import { useAppNavigation } from '@core/navigation/routes';
 import { BaseScreen, type BaseScreenProps } from '@ui/components/BaseScreen';
 import { ScreenButtonText } from '@ui/components/ScreenButtonText';
-import { ChevronIcon } from '@ui/icons/ChevronIcon';
 
 import ConfirmationDialog, { type ConfirmationTexts } from './ConfirmationDialog';
 import { UnsavedChangesDialog } from './UnsavedChangesDialog';
@@ -25,24 +22,21 @@ export function SettingsForm({
   confirmationTexts,
   ...screen
 }: SettingsFormProps) {
-  const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const back = cancelLabel
-    ? { testID: 'cancel-button', element: <ScreenButtonText title={cancelLabel} /> }
-    : {
-        testID: 'back-chevron',
-        'aria-label': t('controls.back'),
-        width: 44,
-        ml: -10,
-        justifyContent: 'flex-start' as const,
-        icon: <ChevronIcon direction="left" size={30} />,
-      };
+  const cancel = cancelLabel
+    ? {
+        testID: 'cancel-button',
+        element: <ScreenButtonText title={cancelLabel} />,
+        onPress: () => navigation.goBack(),
+      }
+    : undefined;
 
   return (
     <>
       <BaseScreen
         {...screen}
-        headerLeft={{ ...back, onPress: () => navigation.goBack() }}
+        backButtonTestID="back-chevron"
+        headerLeft={cancel}
         headerRight={{
           testID: 'save-button',
           px: 0,
