@@ -1,10 +1,4 @@
-import {
-  determineCheckboxBackgroundColor,
-  determineCheckboxBorderColor,
-} from '@ui/components/checkboxColors';
-import { CheckmarkIcon } from '@ui/icons/CheckmarkIcon';
-import { Column } from '@ui/primitives/Box';
-import { useIsDarkMode } from '@ui/theme/ThemeProvider';
+import { CheckboxMark } from '@ui/components/CheckboxMark';
 
 import { ChoiceRow } from './ChoiceRow';
 
@@ -27,7 +21,6 @@ export default function CheckableItem<Value>({
   isDividerEnabled = false,
   testID,
 }: CheckableItemProps<Value>) {
-  const isDark = useIsDarkMode();
   return (
     <ChoiceRow
       role="checkbox"
@@ -37,18 +30,7 @@ export default function CheckableItem<Value>({
       onPress={() => onPress(selected)}
       testID={`checkbox-row-${testID}`}
     >
-      <Column
-        width={20}
-        height={20}
-        alignItems="center"
-        justifyContent="center"
-        borderWidth={2}
-        borderRadius={3}
-        borderColor={determineCheckboxBorderColor(isDark, false, isChecked)}
-        bg={determineCheckboxBackgroundColor(isDark, isChecked, false, false)}
-      >
-        {isChecked && <CheckmarkIcon width={18} height={18} color="$color.white" />}
-      </Column>
+      <CheckboxMark checked={isChecked} />
     </ChoiceRow>
   );
 }

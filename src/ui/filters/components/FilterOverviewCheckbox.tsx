@@ -1,13 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
-import {
-  determineCheckboxBackgroundColor,
-  determineCheckboxBorderColor,
-  determineCheckboxLabelBackgroundColor,
-} from '@ui/components/checkboxColors';
+import { CheckboxMark } from '@ui/components/CheckboxMark';
+import { determineCheckboxLabelBackgroundColor } from '@ui/components/checkboxColors';
 import { choiceKeys } from '@ui/components/choiceKeys';
-import { CheckmarkIcon } from '@ui/icons/CheckmarkIcon';
-import { MinusIcon } from '@ui/icons/MinusIcon';
 import { useIsDarkMode, useTheme } from '@ui/theme/ThemeProvider';
 import { resolveColor } from '@ui/theme/resolveStyle';
 
@@ -30,14 +25,6 @@ const styles = StyleSheet.create({
   divided: { borderBottomWidth: 1 },
   all: { paddingVertical: 8 },
   inset: { paddingLeft: 46 },
-  box: {
-    width: 20,
-    height: 20,
-    borderWidth: 2,
-    borderRadius: 3,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   pressed: { opacity: 0.6 },
 });
 
@@ -54,11 +41,7 @@ export const FilterOverviewCheckbox = ({
   const theme = useTheme();
   const isDark = useIsDarkMode();
   const isAll = alt && !inset;
-  const color = {
-    row: determineCheckboxLabelBackgroundColor(isDark, alt),
-    box: determineCheckboxBackgroundColor(isDark, checked, alt, partialChecked),
-    border: determineCheckboxBorderColor(isDark, partialChecked, checked),
-  };
+  const background = resolveColor(determineCheckboxLabelBackgroundColor(isDark, alt), theme);
   return (
     <Pressable
       id={checkboxId}
@@ -68,22 +51,14 @@ export const FilterOverviewCheckbox = ({
       {...choiceKeys(onCheckedChange)}
       style={({ pressed }) => [
         styles.row,
-        { backgroundColor: resolveColor(color.row, theme), borderColor: theme.cardBorderColor },
+        { backgroundColor: background, borderColor: theme.cardBorderColor },
         !alt && styles.divided,
         isAll && styles.all,
         inset && styles.inset,
         pressed && styles.pressed,
       ]}
     >
-      <View
-        style={[
-          styles.box,
-          { backgroundColor: resolveColor(color.box, theme), borderColor: resolveColor(color.border, theme) },
-        ]}
-      >
-        {partialChecked && <MinusIcon size={18} color="$color.white" />}
-        {checked && !partialChecked && <CheckmarkIcon width={18} height={18} color="$color.white" />}
-      </View>
+      <CheckboxMark checked={checked} partialChecked={partialChecked} alt={alt} />
       <RowLabel {...texts} isBold={isAll} />
     </Pressable>
   );
