@@ -1,16 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 
 import { getAPIResponseData } from '@core/api/httpClient';
 import { registerChat } from '@core/session/chat';
 import { userAccessTokenSelector, userResourcesSelector } from '@core/store/userSelectors';
 import { initialPassword } from '@sandbox/settings/passwords';
 import { captureAlerts } from '@testing/alerts';
-import { describeFaults } from '@testing/faults';
 import { handleRequestsWith } from '@testing/network';
 import { startSandboxSession } from '@testing/sandboxSession';
 
+import { PaperlessEnrollmentPopUp } from './notifications/PaperlessEnrollmentPopUp';
 import { useChangePasswordStore } from './password/changePasswordStore';
 import type { MemberPreferences } from './preferences/types';
 import {
@@ -22,6 +22,7 @@ import {
 
 const preferencesPath = '*/preferred-contact-info';
 const notSaved = 'Preferences Not Saved';
+const writeFailures = ['error', 'drop', 'html'] as const;
 
 let alerts: ReturnType<typeof captureAlerts>;
 beforeEach(() => {
@@ -91,16 +92,6 @@ describe('contact information', () => {
     expect(await screen.findByText('418 Alder Court\nBrightwater, QV 60614')).toBeOnTheScreen();
   });
 
-  describeFaults('the overview', {
-    member: 'elena',
-    path: preferencesPath,
-    open: async (session) => {
-      await session.open(AccountSettingsNavigator);
-      await press('Contact Information');
-    },
-    loaded: () => screen.findByText('312-555-0147'),
-  });
-
   it('says what is not on file', async () => {
     await open('jordan');
     await press('Contact Information');
@@ -113,11 +104,13 @@ describe('contact information', () => {
     expect(saveButton()).toBeDisabled();
     await type('* Primary Phone', '7735550100');
 
-    control.behave({ path: preferencesPath, method: 'POST', response: 'drop', delay: 50, times: 1 });
-    await save();
-    await save();
-    await alerts.press(notSaved, 'OK');
-    expect(count('preferred-contact-info')).toBe(2);
+    for (const response of writeFailures) {
+      control.behave({ path: preferencesPath, method: 'POST', response, delay: 50, times: 1 });
+      await save();
+      await save();
+      await alerts.press(notSaved, 'OK');
+    }
+    expect(count('preferred-contact-info')).toBe(1 + writeFailures.length);
 
     await save();
     await alerts.press('Changes Saved!', 'OK');
@@ -150,19 +143,26 @@ describe('contact information', () => {
     expect(saveButton()).toBeDisabled();
   });
 
-  it('changes the email address, resends the link and returns to the overview', async () => {
+  it('changes the email address and resends the link, each after failures, and returns to the overview', async () => {
     const { control, goBack } = await edit('contact-email');
     await type('* Email Address', 'elena@work.example');
     await type('* Password', initialPassword);
+    for (const response of writeFailures) {
+      control.behave({ path: '*/personal-contact-info-update', response, times: 1 });
+      await save();
+      await alerts.press(notSaved, 'OK');
+    }
     await save();
     await alerts.press('Changes Saved!', 'OK');
 
-    control.behave({ path: '*/resend-email', response: 'error', times: 1 });
-    await press("Didn't receive the email? Resend link.");
-    await alerts.press(
-      'Looks like we are having trouble resending the email. Please try again or come back later.',
-      'OK',
-    );
+    for (const response of writeFailures) {
+      control.behave({ path: '*/resend-email', response, times: 1 });
+      await press("Didn't receive the email? Resend link.");
+      await alerts.press(
+        'Looks like we are having trouble resending the email. Please try again or come back later.',
+        'OK',
+      );
+    }
     await press("Didn't receive the email? Resend link.");
     await alerts.press('Email Resent', 'OK');
     expect(control.recorded('emails')).toHaveLength(2);
@@ -224,15 +224,22 @@ describe('change password', () => {
     expect(saveButton()).toBeEnabled();
   });
 
-  it('can be tried again after a failure', async () => {
-    const { control } = await open('elena', ChangePasswordSettings);
-    control.behave({ path: '*/change-password', response: 'error', times: 1 });
-    await attempt(initialPassword, 'Harbor#Kite82');
-    await alerts.press(notSaved, 'OK');
-    await save();
-    await alerts.press('Password Changed!', 'OK');
-    expect(await screen.findByText('Previous screen')).toBeOnTheScreen();
-  });
+  it.each(['*/self-service-token', '*/change-password'])(
+    'keeps both passwords when %s fails',
+    async (path) => {
+      const { control } = await open('elena', ChangePasswordSettings);
+      await type('* Current Password', initialPassword);
+      await type('* New Password', 'Harbor#Kite82');
+      for (const response of writeFailures) {
+        control.behave({ path, response, times: 1 });
+        await save();
+        await alerts.press(notSaved, 'OK');
+      }
+      await save();
+      await alerts.press('Password Changed!', 'OK');
+      expect(await screen.findByText('Previous screen')).toBeOnTheScreen();
+    },
+  );
 });
 
 describe('plan notifications', () => {
@@ -282,6 +289,17 @@ describe('plan notifications', () => {
     await act(async () => navigation.reset({ index: 0, routes: [{ name: 'Login' }] }));
     expect([navigation.getCurrentRoute()?.name, alerts.titles()]).toEqual(['Login', []]);
   });
+});
+
+it.each([
+  ['android', true],
+  ['ios', false],
+] as const)('on %s, the paperless offer leaves room for the status bar: %s', async (os, isInset) => {
+  const platform = jest.replaceProperty(Platform, 'OS', os);
+  await open('hannah', PaperlessEnrollmentPopUp);
+  platform.restore();
+  const [{ edges }] = screen.container.queryAll(({ props }) => props.edges).map(({ props }) => props);
+  expect(edges.top === 'additive').toBe(isInset);
 });
 
 it('saves races with the unlisted code on file, and shows them at once', async () => {

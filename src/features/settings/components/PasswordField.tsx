@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { IconButton } from '@ui/components/IconButton';
 import { TextInput } from '@ui/components/TextInput';
 import { FieldError } from '@ui/components/field/FieldError';
+import { errorProps } from '@ui/components/field/errorProps';
 import { EyeIcon } from '@ui/icons/EyeIcon';
 import { EyeOffIcon } from '@ui/icons/EyeOffIcon';
 import { Column } from '@ui/primitives/Box';
@@ -23,10 +24,12 @@ export function PasswordField({ errorMessage, hasError, testID, ...props }: Pass
   const { t } = useTranslation();
   const [isShown, setIsShown] = useState(false);
   const Eye = isShown ? EyeOffIcon : EyeIcon;
+  const errorId = `${testID}-error`;
   return (
     <Column>
       <TextInput
         {...props}
+        {...errorProps(errorMessage, errorId)}
         testID={`${testID}-input`}
         secured={!isShown}
         autoCapitalize="none"
@@ -49,7 +52,7 @@ export function PasswordField({ errorMessage, hasError, testID, ...props }: Pass
           />
         }
       />
-      <FieldError id={`${testID}-error`} message={errorMessage} />
+      <FieldError id={errorId} message={errorMessage} />
     </Column>
   );
 }

@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useLayoutEffect } from 'react';
 
 import type { ApiRequest } from '@core/api/httpClient';
 import { useUserResourceLink } from '@core/api/resourceLinks';
@@ -30,7 +30,8 @@ export function usePreferences() {
   const url = usePreferencesLink();
   const { data, error, callApi } = usePreferencesGetStore();
 
-  useEffect(() => {
+  // Before paint, or the error of an earlier read would flash.
+  useLayoutEffect(() => {
     if (!usePreferencesGetStore.getState().data) void callApi({ url });
   }, [callApi, url]);
 

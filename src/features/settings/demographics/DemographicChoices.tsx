@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+
+import { ANALYTICS_PREFERENCE_CATEGORIES } from '@core/analytics/analyticsTables';
+import { Column } from '@ui/primitives/Box';
+
+import { SettingsForm } from '../components/SettingsForm';
+import type { PreferencesUpdate } from '../preferences/types';
+import { usePreferencesForm } from '../preferences/usePreferencesForm';
+
+interface DemographicChoicesProps {
+  title: string;
+  role: 'group' | 'radiogroup';
+  /** Undefined while there is nothing to save. */
+  update: PreferencesUpdate | undefined;
+  onSaved: () => void;
+  children: ReactNode;
+}
+
+/** The screen around the race or ethnicity rows. */
+export function DemographicChoices({ title, role, update, onSaved, children }: DemographicChoicesProps) {
+  const { t } = useTranslation();
+  const form = usePreferencesForm({
+    category: ANALYTICS_PREFERENCE_CATEGORIES.DEMOGRAPHICS,
+    update,
+    onSaved,
+  });
+  return (
+    <SettingsForm
+      form={form}
+      screenTitle={title}
+      saveLabel={t('screens.demographicData.save')}
+      cancelLabel={t('screens.demographicData.cancel')}
+    >
+      <Column role={role} aria-label={title}>
+        {children}
+      </Column>
+    </SettingsForm>
+  );
+}
