@@ -11,6 +11,7 @@ import '@ui/controlTexts';
 import { CloseIcon } from '@ui/icons/CloseIcon';
 import { Column } from '@ui/primitives/Box';
 import { Heading, Paragraph } from '@ui/primitives/Paragraph';
+import { useAppDimensions } from '@ui/theme/useAppDimensions';
 
 import { emailSelector } from '../preferences/selectors';
 import { usePreferencesGetStore } from '../preferences/stores';
@@ -23,6 +24,8 @@ registerTexts({ screens: homeTexts });
 export function PaperlessEnrollmentPopUp({ navigation }: ScreenProps<'PaperlessEnrollmentPopUp'>) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
+  // A smaller picture keeps the main button in view on a short screen.
+  const isShort = useAppDimensions().height < 700;
   const email = usePreferencesGetStore(emailSelector);
   const close = () => navigation.goBack();
 
@@ -46,7 +49,7 @@ export function PaperlessEnrollmentPopUp({ navigation }: ScreenProps<'PaperlessE
       </Column>
       <Column flexGrow={1} gap={16} px={24}>
         <Column alignItems="center">
-          <PaperlessPicture />
+          <PaperlessPicture {...(isShort && { width: 110, height: 110 })} />
         </Column>
         <Heading
           level={1}
