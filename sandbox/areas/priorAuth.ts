@@ -1,20 +1,34 @@
-import { authorizationDetail, makeAuthorizations } from '../authorizations.ts';
+import type { PriorAuthReferralsResponse } from '../../src/features/priorauth/types';
 import { errorResponse } from '../errors.ts';
-import type { SandboxPlan } from '../members/types.ts';
+import { chooseLanguage } from '../language.ts';
+import { healthHistoryOf } from '../priorAuth/healthHistory.ts';
+import { requestsOf } from '../priorAuth/requests.ts';
+import { detail, listItem, type NumberedRequest } from '../priorAuth/responses.ts';
 
-import type { PlanArea } from './area.ts';
+import type { PlanArea, PlanEnv } from './area.ts';
 
-/** Prior authorisations, referrals and recommended clinical reviews of the family. */
+/** Only a member's first plan has any. */
+const numberedRequests = ({ member, plan }: PlanEnv['Variables']): NumberedRequest[] =>
+  plan === member.plans[0]
+    ? requestsOf(member).map((request, index) => ({ ...request, id: `E${310_442_100 + index}` }))
+    : [];
+
+/** Prior authorizations, referrals, recommended clinical reviews and the health history. */
 export const priorAuth: PlanArea = (routes, world) => {
-  const recordsOf = ({ policyId, authorizations = 0 }: SandboxPlan) =>
-    makeAuthorizations(authorizations, world.now(), (id) => `/api/plans/${policyId}/preauth-referrals/${id}`);
-
-  routes.get('/preAuthReferrals', (c) => c.json({ preAuthReferrals: recordsOf(c.var.plan) }));
+  routes.get('/preAuthReferrals', (c) =>
+    c.json<PriorAuthReferralsResponse>({
+      preAuthReferrals: numberedRequests(c.var).map((request) =>
+        listItem(request, world.now(), `/api/plans/${c.var.plan.policyId}/preauth-referrals/${request.id}`),
+      ),
+    }),
+  );
 
   routes.get('/preauth-referrals/:id', (c) => {
-    const record = recordsOf(c.var.plan).find(({ authorizationId }) => authorizationId === c.req.param('id'));
-    return record
-      ? c.json(authorizationDetail(record))
-      : errorResponse(404, 'There is no such authorisation.');
+    const request = numberedRequests(c.var).find(({ id }) => id === c.req.param('id'));
+    if (!request) return errorResponse(404, 'There is no such authorization.');
+    const language = chooseLanguage(c.req.header('Accept-Language'));
+    return c.json(detail(request, world.now(), c.var.member.family[0].memberId, language));
   });
+
+  routes.get('/healthHistory', (c) => c.json(healthHistoryOf(c.var.member, world.now())));
 };

@@ -28,7 +28,6 @@ export const elena: SandboxMember = {
       },
       features,
       pharmacyFeatures,
-      authorizations: 12,
       claims: whitakerClaims,
       spending: { family: whitakers, limits: medicalAndDentalLimits, accounts: accountsOfSeveralKinds },
     },

@@ -34,7 +34,6 @@ export const rosa: SandboxMember = {
       },
       features: [...medicalFeatures, 'find-care-rx'],
       pharmacyFeatures,
-      authorizations: 2,
       claims: (now) => generatedClaims({ family, count: 1 }, now),
       spending: { family, limits: medicalLimits, accounts: accountsWithGaps },
     },

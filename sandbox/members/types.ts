@@ -27,8 +27,6 @@ export interface SandboxPlan {
   features: readonly string[];
   /** The features that the pharmacy home document links. */
   pharmacyFeatures?: readonly string[];
-  /** The number of prior authorizations and referrals. */
-  authorizations?: number;
   /** The family's claims as of that date. */
   claims?: (now: Date) => ClaimRecord[];
   /** The family's spending and spending accounts. */

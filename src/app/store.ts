@@ -76,7 +76,9 @@ function* rootSaga(): Generator {
 
 /** The development checks would walk thousands of cached records on every action. */
 const skipCaches = {
-  ignoredPaths: [...rtkQueryApis, storeParts.pharmacySlice].map(({ reducerPath }) => reducerPath),
+  ignoredPaths: [...rtkQueryApis, storeParts.pharmacySlice, storeParts.priorAuthReferralsSlice].map(
+    ({ reducerPath }) => reducerPath,
+  ),
 };
 
 /** Tests turn `autoBatch` off: a batch waits for an animation frame, which may come after the test has ended. */

@@ -9,5 +9,9 @@ export { messageCenterApi } from '@features/messages/store';
 export { pharmacySlice } from '@features/pharmacy/store';
 export { employeeAssistanceProgramApi } from '@features/plan/programs/store';
 export { coverageApi, engagementOpportunitiesApi, spendingApi, spendingSlice } from '@features/plan/store';
-export { priorAuthReferralsSagas, priorAuthReferralsSlice } from '@features/priorauth/store';
+export {
+  myHealthHistoryApi,
+  priorAuthReferralsSagas,
+  priorAuthReferralsSlice,
+} from '@features/priorauth/store';
 export { homeApi, userSagas } from '@features/session/store';

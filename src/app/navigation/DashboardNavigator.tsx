@@ -6,6 +6,8 @@ import { IdCardsNavigator } from '@features/plan/idcards/entries';
 import { EmployeeAssistanceProgram, Fennory, LearnToLive, Payments } from '@features/plan/programs/entries';
 import { Home, PlanSelection } from '@features/plan/public';
 import { SpendingNavigator } from '@features/plan/spending/entries';
+import { PriorAuthReferralsNavigator } from '@features/priorauth/entries';
+import { MyHealthHistoryNavigator } from '@features/priorauth/history/entries';
 import { SsoWebView } from '@features/session/sso/entries';
 import {
   AccountSettingsNavigator,
@@ -29,6 +31,8 @@ export const DashboardNavigator = () => (
     <Stack.Screen name="EAP" component={EmployeeAssistanceProgram} />
     <Stack.Screen name="PCP" component={PCPNavigator} />
     <Stack.Screen name="ClaimsList" component={ClaimNavigator} />
+    <Stack.Screen name="PriorAuthReferralsList" component={PriorAuthReferralsNavigator} />
+    <Stack.Screen name="MyHealthHistory" component={MyHealthHistoryNavigator} />
     <Stack.Screen name="Spending" component={SpendingNavigator} />
     <Stack.Screen name="MessageCenter" component={MessageCenterNavigator} />
     <Stack.Screen name="LiveChatEntry" component={LiveChatNavigator} />

@@ -6,6 +6,8 @@ import { PharmacyNavigator } from '@features/pharmacy/entries';
 import { CoverageNavigator } from '@features/plan/coverage/entries';
 import { IdCardsNavigator } from '@features/plan/idcards/entries';
 import { SpendingNavigator } from '@features/plan/spending/entries';
+import { PriorAuthReferralsNavigator } from '@features/priorauth/entries';
+import { MyHealthHistoryNavigator } from '@features/priorauth/history/entries';
 import { settingsEntries } from '@features/settings/entries';
 
 const areas = [
@@ -18,6 +20,8 @@ const areas = [
   ...settingsEntries,
   MessageCenterNavigator,
   LiveChatNavigator,
+  PriorAuthReferralsNavigator,
+  MyHealthHistoryNavigator,
 ];
 
 /** Downloads the areas that are one tap away, so that opening them doesn't wait for a slow network. */

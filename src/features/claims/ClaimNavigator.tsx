@@ -5,6 +5,15 @@ import {
   ClinicalReviews,
 } from '@features/pharmacy/records/entries';
 import { SpendingNavigator } from '@features/plan/spending/entries';
+import {
+  PriorAuthFilters,
+  PriorAuthReferralFilterByDateRange,
+  PriorAuthReferralFilterByMember,
+  PriorAuthReferralFilterByProvider,
+  PriorAuthReferralsNavigator,
+  RecommendedClinicalReviewDetails,
+  RecommendedClinicalReviews,
+} from '@features/priorauth/entries';
 import { modal, Stack } from '@ui/navigation/Stack';
 
 import { ClaimDetail } from './screens/ClaimDetail';
@@ -35,5 +44,12 @@ export const ClaimNavigator = () => (
     <Stack.Screen name="FilterClaimsByDateRange" component={FilterClaimsByDateRange} />
     <Stack.Screen name="FilterClaimsByMember" component={FilterClaimsByMember} />
     <Stack.Screen name="FilterClaimsByProvider" component={FilterClaimsByProvider} />
+    <Stack.Screen name="PriorAuthReferralsList" component={PriorAuthReferralsNavigator} />
+    <Stack.Screen name="RecommendedClinicalReviews" component={RecommendedClinicalReviews} />
+    <Stack.Screen name="RecommendedClinicalReviewDetails" component={RecommendedClinicalReviewDetails} />
+    <Stack.Screen name="PriorAuthFilters" component={PriorAuthFilters} />
+    <Stack.Screen name="PriorAuthReferralFilterByDateRange" component={PriorAuthReferralFilterByDateRange} />
+    <Stack.Screen name="PriorAuthReferralFilterByMember" component={PriorAuthReferralFilterByMember} />
+    <Stack.Screen name="PriorAuthReferralFilterByProvider" component={PriorAuthReferralFilterByProvider} />
   </Stack.Navigator>
 );

@@ -15,6 +15,13 @@ export const CLAIMS_ROUTE_NAMES = {
   FILTER_CLAIMS_BY_DATE_RANGE: 'FilterClaimsByDateRange',
   FILTER_CLAIMS_BY_MEMBER: 'FilterClaimsByMember',
   FILTER_CLAIMS_BY_PROVIDER: 'FilterClaimsByProvider',
+  PRIOR_AUTH_REFERRALS_LIST: 'PriorAuthReferralsList',
+  RECOMMENDED_CLINICAL_REVIEWS: 'RecommendedClinicalReviews',
+  RECOMMENDED_CLINICAL_REVIEW_DETAILS: 'RecommendedClinicalReviewDetails',
+  PRIOR_AUTH_FILTERS: 'PriorAuthFilters',
+  FILTER_BY_DATE_RANGE: 'PriorAuthReferralFilterByDateRange',
+  FILTER_BY_MEMBER: 'PriorAuthReferralFilterByMember',
+  FILTER_BY_PROVIDER: 'PriorAuthReferralFilterByProvider',
 } as const;
 
 export type ClaimsRoutes = {

@@ -1,2 +1,3 @@
+export { myHealthHistoryApi } from './history/api';
 export { priorAuthReferralsSagas } from './sagas';
 export { getPriorAuthReferrals, priorAuthReferralsSlice } from './slice';

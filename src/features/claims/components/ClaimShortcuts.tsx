@@ -1,9 +1,11 @@
 import { useTranslation } from 'react-i18next';
 
+import { FEATURE_FLAGS, useFeatureFlag } from '@core/analytics/featureFlags';
 import { useFeaturePermission } from '@core/api/resourceLinks';
 import { useAppNavigation } from '@core/navigation/routes';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 import { NudgeCard } from '@ui/components/NudgeCard';
+import { FilesMedicalIcon } from '@ui/icons/FilesMedicalIcon';
 import { MoneyBillsIcon } from '@ui/icons/MoneyBillsIcon';
 import { RxIcon } from '@ui/icons/RxIcon';
 import { Column } from '@ui/primitives/Box';
@@ -16,8 +18,25 @@ export function ClaimShortcuts() {
   const navigation = useAppNavigation();
   const canViewSpending = useFeaturePermission(RESOURCE_NAME.TIERED_SPENDING_SUMMARY);
   const hasPharmacy = useFeaturePermission(RESOURCE_NAME.FIND_CARE_RX);
+  const hasRecommendedReviews = useFeatureFlag(FEATURE_FLAGS.RECOMMENDED_CLINICAL_REVIEWS);
   return (
     <Column mx={20} mb={12} gap={12}>
+      <NudgeCard
+        testID="claims--prior-authorization-referral-nudge-card"
+        headline={t('global.preAuth')}
+        text={t('screens.claims.pre_auth_copy')}
+        icon={<FilesMedicalIcon color="$buttonColor" />}
+        onPress={() => navigation.navigate(CLAIMS_ROUTE_NAMES.PRIOR_AUTH_REFERRALS_LIST)}
+      />
+      {hasRecommendedReviews && (
+        <NudgeCard
+          testID="claims--recommended-clinicial-reviews-nudge-card"
+          headline={t('screens.claims.recommendedClinicalReviews.headline')}
+          text={t('screens.claims.recommendedClinicalReviews.text')}
+          icon={<FilesMedicalIcon color="$buttonColor" />}
+          onPress={() => navigation.navigate(CLAIMS_ROUTE_NAMES.RECOMMENDED_CLINICAL_REVIEWS)}
+        />
+      )}
       {hasPharmacy && (
         <NudgeCard
           testID="clinical-reviews"

@@ -5,5 +5,8 @@ import { claimsComponentTexts } from '@resources/translations/components/claims'
 registerTexts({ components: { ...claimsComponentTexts, ...badgeComponentTexts } });
 
 /** Only what the home dashboard shows, which keeps the rest of claims out of its chunk. */
+export { StatusTracker } from '../components/StatusTracker';
+export { getMemberDisplayName } from '../patient';
+export { StatusTrackerState } from '../types';
 export { useClaims } from '../useClaims';
 export { RecentClaimCards } from './RecentClaimCards';

@@ -50,7 +50,7 @@ it('shows no amounts of the placeholders, and keeps loaded cards hidden until sp
   const { holdResponses, open } = await startSandboxSession('elena');
   const release = holdResponses('tiered-spending');
   await open(Dashboard);
-  await screen.findByTestId('left-align-carousel');
+  await within(await screen.findByTestId('home-claims-section')).findByTestId('left-align-carousel');
   expect(screen.getAllByTestId('spending-card')).toHaveLength(2);
   expect(screen.queryByText(/\$/)).toBeNull();
   release();

@@ -3,8 +3,10 @@ import { useMemo } from 'react';
 import { useFeaturePermission } from '@core/api/resourceLinks';
 import { DASHBOARD_ROUTE_NAMES } from '@core/navigation/routeNames';
 import { useAppNavigation } from '@core/navigation/routes';
+import { useAppSelector } from '@core/store/hooks';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 import { useClaims } from '@features/claims/recent/public';
+import { priorAuthReferralsLoadingSelector } from '@features/priorauth/public';
 import { NudgeCard } from '@ui/components/NudgeCard';
 import { SkeletonContext } from '@ui/components/SkeletonContext';
 import { Column } from '@ui/primitives/Box';
@@ -15,6 +17,7 @@ import { useGetEngagementOpportunities } from '../useGetEngagementOpportunities'
 
 import { ClaimsSection } from './ClaimsSection';
 import { FooterLinks } from './FooterLinks';
+import { PriorAuthSection } from './PriorAuthSection';
 import { SearchBlock } from './SearchBlock';
 import { SpendingSection } from './SpendingSection';
 import { ViewOrMakePayment } from './ViewOrMakePayment';
@@ -33,7 +36,11 @@ function EngagementNudges() {
 
 /** The main sections shimmer together, so the dashboard fills in at once instead of piece by piece. */
 function useSkeletonState() {
-  const isLoading = [useClaims().isLoading, useTieredSpending().isLoading].includes(true);
+  const isLoading = [
+    useClaims().isLoading,
+    useAppSelector(priorAuthReferralsLoadingSelector),
+    useTieredSpending().isLoading,
+  ].includes(true);
   return useMemo(() => ({ isLoading }), [isLoading]);
 }
 
@@ -51,6 +58,7 @@ export function DashboardSections() {
           navigateToPayments={() => navigation.navigate(DASHBOARD_ROUTE_NAMES.PAYMENTS)}
         />
         <ClaimsSection />
+        <PriorAuthSection />
         <SpendingSection />
         <SpendingAccountsSection />
         <EngagementNudges />

@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { useTranslation } from 'react-i18next';
 
@@ -83,9 +82,7 @@ const rows: FooterRow[] = [
     feature: RESOURCE_NAME.MY_HEALTH_HISTORY,
     texts: 'myHealthHistory',
     Picture: HealthHistoryPicture,
-    // The route is typed by the area that mounts it.
-    open: (navigation) =>
-      navigation.dispatch(CommonActions.navigate(DASHBOARD_ROUTE_NAMES.MY_HEALTH_HISTORY)),
+    open: (navigation) => navigation.navigate(DASHBOARD_ROUTE_NAMES.MY_HEALTH_HISTORY),
   },
 ];
 

@@ -1,0 +1,55 @@
+import { useTranslation } from 'react-i18next';
+
+import { CardDetailItem } from '@ui/components/CardDetailItem';
+import { Column } from '@ui/primitives/Box';
+import { Paragraph } from '@ui/primitives/Paragraph';
+
+import { isUnlimited } from '../statuses';
+
+interface SpecialtyRequestCardProps {
+  procedureCodeDescription?: string;
+  procedureCode?: string;
+  status?: string;
+  validDates: string | null;
+  visitsAllowed?: number;
+}
+
+/** One requested service of a referral. */
+export function SpecialtyRequestCard({
+  procedureCodeDescription,
+  procedureCode,
+  status,
+  validDates,
+  visitsAllowed,
+}: SpecialtyRequestCardProps) {
+  const { t } = useTranslation();
+  const line = (
+    label: 'procedureCode' | 'status' | 'validDates' | 'visitsAllowed',
+    value?: string | number | null,
+  ) => (
+    <CardDetailItem label={`${t(`components.specialtyRequestCard.${label}`)}:`} value={value || undefined} />
+  );
+  return (
+    <Column
+      testID="specialty-request"
+      mx={20}
+      pt={16}
+      pb={12}
+      borderTopWidth={1}
+      borderColor="$cardBorderColor"
+    >
+      {procedureCodeDescription ? (
+        <Paragraph role="heading" aria-level={3} fontWeight="700" mb={8}>
+          {procedureCodeDescription}
+        </Paragraph>
+      ) : null}
+      {line('procedureCode', procedureCode)}
+      {line('status', status)}
+      {line('validDates', validDates)}
+      {line(
+        'visitsAllowed',
+        isUnlimited(visitsAllowed) ? t('components.specialtyRequestCard.unlimited') : visitsAllowed,
+      )}
+    </Column>
+  );
+}

@@ -1,0 +1,22 @@
+import { useTranslation } from 'react-i18next';
+
+import type { ScreenProps } from '@core/navigation/routes';
+import { FilterDateRangeScreen } from '@ui/filters/screens/FilterDateRangeScreen';
+
+import '../texts';
+import { useFilterSelection } from '../usePriorAuthFilter';
+
+export function PriorAuthReferralFilterByDateRange({
+  route,
+}: ScreenProps<'PriorAuthReferralFilterByDateRange'>) {
+  const { t } = useTranslation();
+  const { records, selection } = useFilterSelection(route.params.authorizationType);
+  return (
+    <FilterDateRangeScreen
+      {...selection}
+      title={t('components.filterDateRangeScreen.screenHeading')}
+      listItems={records}
+      dateField="serviceRequestedBeginDate"
+    />
+  );
+}

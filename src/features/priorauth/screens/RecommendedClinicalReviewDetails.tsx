@@ -1,0 +1,10 @@
+import type { ScreenProps } from '@core/navigation/routes';
+
+import { RecordDetailScreen } from '../components/RecordDetailScreen';
+import '../texts';
+
+export const RecommendedClinicalReviewDetails = ({
+  route,
+}: ScreenProps<'RecommendedClinicalReviewDetails'>) => (
+  <RecordDetailScreen recordType="RECOMMENDED_CLINICAL_REVIEWS" detailsUrl={route.params.detailsUrl} />
+);

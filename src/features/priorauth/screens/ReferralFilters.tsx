@@ -1,0 +1,3 @@
+import { RecordFilters } from '../components/RecordFilters';
+
+export const ReferralFilters = () => <RecordFilters recordType="REFERRAL" />;
