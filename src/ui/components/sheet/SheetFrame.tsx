@@ -3,12 +3,14 @@ import { BackHandler, Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
+import { maxAppWidth } from '@ui/theme/useAppDimensions';
+
 import type { SheetFrameProps } from './sheetFrameProps';
 import { SheetDragContext, useSheetDrag } from './useSheetDrag';
 
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  visibleArea: { position: 'absolute', bottom: 0, width: '100%', maxWidth: 640, alignSelf: 'center' },
+  visibleArea: { position: 'absolute', bottom: 0, width: '100%', maxWidth: maxAppWidth, alignSelf: 'center' },
   sheet: { position: 'absolute', right: 0, bottom: 0, left: 0 },
 });
 

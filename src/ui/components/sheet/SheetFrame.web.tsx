@@ -1,6 +1,7 @@
 import { type CSSProperties, type KeyboardEvent, type RefObject, useEffect, useRef } from 'react';
 
 import { animations } from '@ui/theme/animations';
+import { maxAppWidth } from '@ui/theme/useAppDimensions';
 
 import type { SheetFrameProps } from './sheetFrameProps';
 import { springTransition } from './springTransition';
@@ -10,8 +11,9 @@ const move = springTransition(animations.sheetFrame);
 
 const css = `
 .sheet-overlay { position: absolute; inset: 0; pointer-events: auto; opacity: 0; transition: opacity ${move}; }
-.sheet { position: absolute; inset: auto 0 0; max-width: 640px; margin: 0 auto; display: flex; flex-direction: column;
-  outline: 0; pointer-events: auto; transform: translateY(calc(var(--shift) + var(--drag, 0px))); transition: transform ${move}; }
+.sheet { position: absolute; inset: auto 0 0; max-width: ${maxAppWidth}px; margin: 0 auto; display: flex; flex-direction: column;
+  pointer-events: auto; transform: translateY(calc(var(--shift) + var(--drag, 0px))); transition: transform ${move}; }
+.sheet:focus-visible { outline: 0; }
 .sheet-overlay.is-open { opacity: 1; }
 .sheet.is-dragged { transition: none; user-select: none; cursor: grabbing; }
 @starting-style { .sheet-overlay.is-open { opacity: 0; } .sheet.is-open { transform: translateY(100%); } }
