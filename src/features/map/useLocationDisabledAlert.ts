@@ -8,6 +8,7 @@ import {
 } from '@core/analytics/analytics';
 import { openNativeAppSettings } from '@core/config/deviceLinks';
 import { showAlert, type AlertButton } from '@platform/alerts';
+import { canOpenSettings } from '@platform/links';
 
 interface AlertCallbacks {
   onNotNowPress?: () => void;
@@ -16,7 +17,7 @@ interface AlertCallbacks {
 
 const dialogType = 'confirmation';
 
-/** The alert that says that location is off and offers the system settings. */
+/** The alert that says that location is off and offers the system settings, where the app can open them. */
 export function useLocationDisabledAlert(texts: { title?: string; description?: string } = {}) {
   const { t } = useTranslation();
   const title = texts.title ?? t('components.locationDisabledAlert.title');
@@ -26,26 +27,28 @@ export function useLocationDisabledAlert(texts: { title?: string; description?: 
     ({ onNotNowPress, onSettingsPress }: AlertCallbacks = {}) => {
       const notNow = t('components.locationDisabledAlert.button.notNow');
       const settings = t('components.locationDisabledAlert.button.settings');
-      const buttons: AlertButton[] = [
-        {
-          text: notNow,
-          style: 'cancel',
-          onPress() {
-            onNotNowPress?.();
-            trackDialogClickEvent(title, dialogType, { callToActionText: notNow });
-          },
+      const notNowButton: AlertButton = {
+        text: notNow,
+        style: 'cancel',
+        onPress() {
+          onNotNowPress?.();
+          trackDialogClickEvent(title, dialogType, { callToActionText: notNow });
         },
-        {
-          text: settings,
-          isPreferred: true,
-          async onPress() {
-            await openNativeAppSettings().catch(trackErrorEvent);
-            onSettingsPress?.();
-            trackDialogClickEvent(title, dialogType, { callToActionText: settings });
-          },
+      };
+      const settingsButton: AlertButton = {
+        text: settings,
+        isPreferred: true,
+        async onPress() {
+          await openNativeAppSettings().catch(trackErrorEvent);
+          onSettingsPress?.();
+          trackDialogClickEvent(title, dialogType, { callToActionText: settings });
         },
-      ];
-      showAlert({ title, message, buttons });
+      };
+      showAlert({
+        title,
+        message,
+        buttons: canOpenSettings ? [notNowButton, settingsButton] : [notNowButton],
+      });
       trackDialogImpressionEvent(title, dialogType);
     },
     [message, t, title],

@@ -7,6 +7,8 @@ export const canOpen = (url: string): Promise<boolean> => Linking.canOpenURL(url
 
 export const open = (url: string): Promise<unknown> => Linking.openURL(url);
 
+export const canOpenSettings: boolean = true;
+
 /** Opens this app's page in the system settings. */
 export const openSettings = (): Promise<void> => Linking.openSettings();
 
@@ -14,7 +16,7 @@ export const openSettings = (): Promise<void> => Linking.openSettings();
 export const phoneUrl = (digits: string): string =>
   Platform.select({ ios: `telprompt://${digits}`, default: `tel://${digits}` });
 
-export function directionsUrl(encodedAddress: string, { latitude, longitude }: Place): string | undefined {
+export function directionsUrl(encodedAddress: string, { latitude, longitude }: Place): string {
   const place = `${latitude},${longitude}`;
   return Platform.select({
     ios: `maps://${place}?daddr=${encodedAddress}`,

@@ -1,3 +1,5 @@
+import { buildConfiguration } from '../configuration';
+
 import type { Place } from './types';
 
 /** Browsers don't expose which URL schemes they can handle. */
@@ -11,10 +13,15 @@ export function open(url: string): Promise<unknown> {
   return Promise.resolve(true);
 }
 
-/** No-op: a web page can't open the browser's settings. */
+/** A web page can't open the browser's settings. */
+export const canOpenSettings: boolean = false;
+
 export const openSettings = (): Promise<void> => Promise.resolve();
 
 export const phoneUrl = (digits: string): string => `tel:${digits}`;
 
-/** There is no maps app to open on web. */
-export const directionsUrl = (_encodedAddress: string, _place: Place): string | undefined => undefined;
+/** There is no maps app on web, so this is a web map. Locally, the sandbox stands in for it. */
+export const directionsUrl = (encodedAddress: string, _place: Place): string =>
+  buildConfiguration.API_ENVIRONMENT === 'LOCAL'
+    ? `https://maps.example/directions?query=${encodedAddress}`
+    : `https://www.openstreetmap.org/search?query=${encodedAddress}`;
