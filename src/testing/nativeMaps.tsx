@@ -11,11 +11,13 @@ export const fakeMap = {
   echoes: 2,
   /** The id of the pin whose callout is showing. */
   callout: undefined as string | undefined,
+  /** Android's selected pin, which only taps change. */
+  tapped: undefined as string | undefined,
   region: undefined as Region | undefined,
   fits: 0,
 };
 
-type Report = (name: 'onMarkerSelect' | 'onMarkerDeselect', id: string) => void;
+type Report = (name: 'onMarkerPress' | 'onMarkerSelect' | 'onMarkerDeselect', id: string) => void;
 const ReportContext = createContext<Report>(() => undefined);
 const later = (work: () => void) => void Promise.resolve().then(work);
 
@@ -36,7 +38,7 @@ export default function MapView({ ref, ...props }: MapViewProps & { ref?: Ref<un
 
   const [{ onMapReady, initialRegion }] = useState(props);
   useEffect(() => {
-    Object.assign(fakeMap, { callout: undefined, region: initialRegion, fits: 0 });
+    Object.assign(fakeMap, { callout: undefined, tapped: undefined, region: initialRegion, fits: 0 });
     later(() => onMapReady?.());
   }, [initialRegion, onMapReady]);
 
@@ -68,8 +70,11 @@ export function Marker({ ref, identifier = '', ...props }: MapMarkerProps & { re
   }));
 
   const press = () => {
-    if (fakeMap.callout && fakeMap.callout !== identifier) report('onMarkerDeselect', fakeMap.callout);
-    fakeMap.callout = identifier;
+    const previous = Platform.OS === 'android' ? fakeMap.tapped : fakeMap.callout;
+    Object.assign(fakeMap, { callout: identifier, tapped: identifier });
+    report('onMarkerPress', identifier);
+    if (previous === identifier) return;
+    if (previous) report('onMarkerDeselect', previous);
     report('onMarkerSelect', identifier);
   };
   return <Pressable {...(props as object)} onPress={press} />;

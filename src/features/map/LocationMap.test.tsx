@@ -85,6 +85,15 @@ describe.each(['ios', 'android'] as const)('on %s', (os) => {
     expect([activeId(), fakeMap.callout, state().detailSheet.isOpen]).toEqual([undefined, undefined, false]);
   });
 
+  it('opens a pin again after its selection was cleared', async () => {
+    const { host } = await openMap(os);
+    await tapPin('b');
+    await fireMap('poiClick', { nativeEvent: { coordinate: faraway } });
+    if (os === 'ios') await fireMap('press', { nativeEvent: {} });
+    await tapPin('b');
+    expect(host.onOpen.mock.calls).toEqual([['b'], ['b']]);
+  });
+
   it('offers to search an area without pins, and jumps back to a selected pin', async () => {
     const { handle, host, activeId } = await openMap(os);
     await fireMap('regionChangeComplete', faraway);

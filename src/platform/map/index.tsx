@@ -15,6 +15,9 @@ const canShowMap = () => !isAndroid() || buildConfiguration.MAP_ANDROID_API_KEY 
 
 const surface = (isDark: boolean) => [StyleSheet.absoluteFill, { backgroundColor: surfaceColor(isDark) }];
 
+/** Room for the pins, which rise above their coordinates. Android adds this to the map's own padding. */
+const edgePadding = { top: 56, right: 24, bottom: 16, left: 24 };
+
 function PlainSurface({ isDark, onReady, testID }: MapViewProps) {
   const reportReady = useEffectEvent(onReady);
   useEffect(() => void reportReady(), []);
@@ -24,12 +27,13 @@ function PlainSurface({ isDark, onReady, testID }: MapViewProps) {
 function SystemMap({ ref, markers, activeMarkerId, bottomPadding, isDark, testID, ...props }: MapViewProps) {
   const map = useRef<NativeMap>(null);
   const [pins] = useState(() => new Map<string, NativeMarker | null>());
+  const lastSelectedId = useRef<string>(undefined);
   const padding = { top: 0, right: 0, bottom: bottomPadding, left: 0 };
 
   useImperativeHandle(ref, () => ({
     fitToMarkers() {
       // Android adds the pins to the map just after it reports ready.
-      if (isAndroid()) setTimeout(() => map.current?.fitToElements({ edgePadding: padding }), 10);
+      if (isAndroid()) setTimeout(() => map.current?.fitToElements({ edgePadding }), 10);
       else map.current?.fitToElements();
     },
     moveToRegion: (region, { animated }) => map.current?.animateToRegion(region, animated ? 500 : 0),
@@ -56,8 +60,18 @@ function SystemMap({ ref, markers, activeMarkerId, bottomPadding, isDark, testID
       onMapReady={() => props.onReady()}
       onRegionChangeComplete={(region) => props.onRegionChangeComplete(region)}
       onPress={({ nativeEvent }) => nativeEvent.action !== 'marker-press' && props.onPress()}
-      onMarkerSelect={({ nativeEvent }) => props.onMarkerSelect(nativeEvent.id)}
-      onMarkerDeselect={() => props.onMarkerDeselect()}
+      // Android keeps a pin selected after `hideCallout`, and reports the next tap on it only as a press.
+      onMarkerPress={({ nativeEvent: { id } }) => {
+        if (isAndroid() && id === lastSelectedId.current) props.onMarkerSelect(id);
+      }}
+      onMarkerSelect={({ nativeEvent: { id } }) => {
+        lastSelectedId.current = id;
+        props.onMarkerSelect(id);
+      }}
+      onMarkerDeselect={() => {
+        lastSelectedId.current = undefined;
+        props.onMarkerDeselect();
+      }}
       onPoiClick={({ nativeEvent }) => isAndroid() && props.onPointOfInterestPress(nativeEvent.coordinate)}
     >
       {markers.map((marker) => (
