@@ -50,6 +50,18 @@ test('the Find Care tab opens services by single sign-on and in the browser', as
   ).toBeVisible();
 });
 
+test("a provider's address opens a web map", async ({ application }) => {
+  const { page, signIn } = application;
+  await signIn(/Elena/);
+  await page.getByTestId('footer-link-PCP').click();
+  const address = page.getByTestId('provider-details-card').getByRole('link').first();
+  const opening = page.context().waitForEvent('page');
+  await address.click();
+  const map = await opening;
+  await expect(map.getByRole('heading', { name: 'Directions' })).toBeVisible();
+  expect(new URL(map.url()).searchParams.get('query')).toBe(await address.textContent());
+});
+
 test('a search that failed without the position is corrected in the form', async ({ application }) => {
   const { page, signIn, control } = application;
   await signIn(/Samuel/);
@@ -58,6 +70,7 @@ test('a search that failed without the position is corrected in the form', async
   await button(page, 'Continue').click();
   await page.getByRole('checkbox', { name: 'None of these apply to me.' }).click();
   await page.getByTestId('medical-group-survey-continue-button').click();
+  await expect(page.getByRole('alertdialog').getByRole('button')).toHaveText(['Not Now']);
   await button(page, 'Not Now').click();
 
   const zip = page.getByLabel('*Location or Zip Code');
@@ -85,7 +98,7 @@ test.describe('with the position allowed', () => {
   });
 
   test("Elena changes Theo's provider, and finds the change pending", async ({ application }) => {
-    const { page, signIn, signOut } = application;
+    const { page, signIn } = application;
     await signIn(/Elena/);
     await page.getByTestId('footer-link-PCP').click();
     await choose(page, /Primary Care Provider/, /THEO/i);
@@ -99,15 +112,11 @@ test.describe('with the position allowed', () => {
     await button(page, 'Submit new PCP').click();
     await button(page, 'Dismiss').click();
     await expect(page.getByText('Your PCP change was successful')).toBeVisible();
-
-    // The providers are loaded once per session.
-    await page.goBack();
-    await signOut();
-    await signIn(/Elena/);
-    await page.getByTestId('footer-link-PCP').click();
-    await expect(page.getByTestId('provider-details-card')).toHaveCount(1);
-    await choose(page, /Primary Care Provider/, /THEO/i);
     await expect(page.getByRole('heading', { name: /^New PCP starting/ })).toBeVisible();
+    await expect(page.getByTestId('member-picker')).toContainText(/THEO/i);
+
+    await choose(page, /Primary Care Provider/, /ELENA/i);
+    await expect(page.getByTestId('provider-details-card')).toHaveCount(1);
   });
 
   test('Jordan answers the survey and changes his medical group', async ({ application }) => {

@@ -1,4 +1,5 @@
 import { homeTown } from '../../sandbox/places.ts';
+import { expect } from '../application';
 
 import { tour, type Tour } from './tour';
 
@@ -6,7 +7,7 @@ async function fillInSearch({ page, t }: Tour) {
   await page.getByRole('button', { name: t('components.locationDisabledAlert.button.notNow') }).click();
   await page.getByLabel(t('screens.pcpSearch.locationOrZip')).fill(homeTown.zip);
   await page.getByRole('combobox', { name: t('screens.pcpSearch.distance') }).click();
-  await page.getByRole('option', { name: '10 miles' }).click();
+  await page.getByRole('option', { name: t('screens.providerSearchOptions.radius', { miles: 10 }) }).click();
 }
 
 tour('find care', /Elena/, async ({ page, look }) => {
@@ -65,6 +66,7 @@ tour('provider change', /Dolores/, async (stops) => {
     .nth(3)
     .press('Enter');
   await look('ProviderSearchResults', 'pin');
+  await expect(page.getByTestId('provider-detail-choose-provider-button')).toBeInViewport({ ratio: 0.95 });
   await page.getByTestId('location-map-detail-sheet-handle-container').click();
   await look('ProviderSearchResults', 'details');
   await page.getByTestId('provider-detail-choose-provider-button').click();

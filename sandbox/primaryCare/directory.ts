@@ -1,5 +1,4 @@
 import type { ProviderSearchRequest, ProviderSearchResult } from '../../src/features/findcare/pcp/apiTypes';
-import { SPECIALTY_OPTIONS_QZ } from '../../src/features/findcare/pcp/options.ts';
 import { names } from '../map/town.ts';
 import { addressesAround, noise, pick, type Address, type Place } from '../places.ts';
 
@@ -10,12 +9,16 @@ const lastNames = (
   'Ortega Park Reyes Sandoval Tran Vance Whitfield Young Zimmer'
 ).split(' ');
 
-const specialties = [
-  'Family Practice',
-  'Internal Medicine',
-  'Pediatrics',
-  ...SPECIALTY_OPTIONS_QZ.map(({ label }) => label),
-];
+const specialtiesById: Record<string, string> = {
+  285: 'Family Practice',
+  292: 'General Practice',
+  294: 'Geriatric Medicine',
+  318: 'Internal Medicine',
+  354: 'Obstetrics Gynecology',
+  403: 'Pediatrics',
+};
+
+const specialties = ['Family Practice', 'Internal Medicine', 'Pediatrics', ...Object.values(specialtiesById)];
 
 const groupNameOf = (key: number) =>
   `${pick(names, key, 'group')} ${pick(['Medical Group', 'Health Partners', 'Physicians', 'Family Care'], key)}`;
@@ -83,7 +86,7 @@ export const identifierOf = ({ identifiers }: ProviderSearchResult, code: string
 /** All matches, nearest first. */
 export function searchDirectory(place: Place, request: ProviderSearchRequest): ProviderSearchResult[] {
   const name = request.fulltext === '*' ? '' : request.fulltext.toLowerCase();
-  const specialty = SPECIALTY_OPTIONS_QZ.find(({ value }) => value === request.searchSpecialtyId)?.label;
+  const specialty = specialtiesById[request.searchSpecialtyId];
   return (request.isPcp === 'Y' ? doctorsAround(place) : groupsAround(place)).filter(
     (provider) =>
       Number(provider.distance) <= Number(request.radius) &&

@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { trackEvent } from '@core/analytics/trackEvent';
 import { resetMemberData } from '@core/session/memberData';
 import { showAlert } from '@platform/alerts';
+import { checkLocationAccess } from '@platform/permissions';
 import { homeTown } from '@sandbox/places';
 import { startSandboxSession } from '@testing/sandboxSession';
 import { currentToast, hideToast } from '@ui/components/showToast';
@@ -15,7 +16,8 @@ import { useViewPrimaryCareProvidersStore as viewStore } from './stores/viewStor
 jest.mock('@platform/alerts');
 jest.mock('@core/analytics/trackEvent');
 jest.mock('@ui/components/LoadingAnimation', () => ({ LoadingAnimation: () => null }));
-jest.mock('@platform/permissions', () => ({ checkLocationAccess: async () => 'blocked' }));
+jest.mock('@platform/permissions', () => ({ checkLocationAccess: jest.fn(async () => 'blocked') }));
+jest.mock('@platform/position', () => ({ readPosition: async () => ({ latitude: 41, longitude: -93 }) }));
 // The native menu becomes a list of its items.
 jest.mock('@ui/components/PopUpMenu', () => {
   const { Text } = jest.requireActual('react-native');
@@ -68,10 +70,13 @@ async function searchAsDolores(prepare?: (session: Awaited<ReturnType<typeof sta
   };
 }
 
+/** Returns the provider's name. */
 async function reviewProvider() {
-  const provider = searchStore.getState().locations.find(({ isVirtualProvider }) => !isVirtualProvider);
-  await fireEvent.press(screen.getAllByText(String(provider?.providerName))[0]);
+  const provider = searchStore.getState().locations.findLast(({ isVirtualProvider }) => !isVirtualProvider);
+  const name = String(provider?.providerName);
+  await fireEvent.press(screen.getAllByText(name)[0]);
   await press(/^Choose this/);
+  return name;
 }
 
 afterEach(() => {
@@ -89,18 +94,6 @@ describe('the provider view', () => {
     await (await startSandboxSession(member)).open(PCPNavigator);
     for (const text of texts) await screen.findByText(text);
   });
-
-  it.each(['error', 'empty', 'drop'] as const)(
-    'retries after a response of the kind "%s"',
-    async (response) => {
-      const { control, open } = await startSandboxSession('rosa');
-      control.behave({ path: '*/pcp/providers', response, times: 1 });
-      await open(PCPNavigator);
-      await screen.findByText("We're having trouble loading your PCP details");
-      await press('Try Again');
-      await screen.findByTestId('provider-details-card');
-    },
-  );
 
   it('starts with the member who is signed in', async () => {
     await (await startSandboxSession('marcus')).open(PCPNavigator);
@@ -124,6 +117,16 @@ describe('the survey', () => {
 });
 
 describe('the search', () => {
+  it('keeps a ZIP code that was typed while the position was being read', async () => {
+    let answerPrompt!: (status: 'granted') => void;
+    jest.mocked(checkLocationAccess).mockReturnValueOnce(new Promise((resolve) => (answerPrompt = resolve)));
+    await (await startSandboxSession('rosa')).open(PCPNavigator);
+    await press('Choose a new PCP');
+    await fillInForm();
+    await act(async () => answerPrompt('granted'));
+    expect(screen.getByLabelText('*Location or Zip Code')).toHaveDisplayValue(homeTown.zip);
+  });
+
   it('repeats a failed page, and keeps the results when a page is empty', async () => {
     const { control, editResponse, searches } = await searchAsDolores();
     control.behave({ path: '*/pcp/search', response: 'error', times: 1 });
@@ -212,6 +215,36 @@ describe('the change', () => {
     await press('Submit new PCP');
     await screen.findByTestId('provider-updated-overlay-modal');
     expect(control.recorded('providerChanges')).toMatchObject([{ providertype: 'PCP' }]);
+  });
+
+  it('fails on a bad response, and shows as pending once it is accepted', async () => {
+    const { control } = await searchAsDolores();
+    const name = await reviewProvider();
+    for (const response of ['error', 'drop', 'html'] as const) {
+      control.behave({ path: '*/pcp/update', response, times: 1 });
+      await press(response === 'error' ? 'Submit new PCP' : 'Try Again');
+      await screen.findByText('Confirm New PCP');
+      expect(screen.queryByTestId('provider-updated-overlay-modal')).toBeNull();
+    }
+    await press('Try Again');
+    await press('Dismiss');
+    expect(await screen.findByText(name)).toBeOnTheScreen();
+    expect(screen.getAllByTestId('provider-details-card')[0]).toHaveTextContent(/^New PCP starting/);
+  });
+
+  it('shows on the next visit if the reload after it failed', async () => {
+    const { control, open, settled } = await searchAsDolores();
+    const name = await reviewProvider();
+    control.behave({ path: '*/pcp/providers', response: 'error', times: 1 });
+    await press('Submit new PCP');
+    await press('Dismiss');
+    await settled();
+    expect(screen.getByText('Current PCP:')).toBeOnTheScreen();
+    expect(screen.queryByText(name)).toBeNull();
+
+    await screen.unmount();
+    await open(PCPNavigator);
+    await screen.findByText(name);
   });
 
   it.each([

@@ -66,14 +66,17 @@ function toLocation(result: ProviderSearchResult, providerType: ProviderType): P
   };
 }
 
-/** A result without an id can't be opened or chosen, so it is left out. */
+/** Pins and rows are opened by id, so a result without one, or with a repeated one, is left out. */
 export const getUIProvidersSearchResults = (
   providers: ProviderSearchResult[] | undefined,
   providerType: ProviderType,
 ): ProviderLocation[] =>
   recordsOf(providers)
     .map((result) => toLocation(result, providerType))
-    .filter(({ providerId }) => providerId !== '');
+    .filter(
+      ({ providerId }, index, all) =>
+        providerId !== '' && index === all.findIndex((other) => other.providerId === providerId),
+    );
 
 /** Returns `held` itself if the page has nothing new, so the map doesn't move. */
 export function appendProviderLocationResults(held: ProviderLocation[], page: readonly ProviderLocation[]) {

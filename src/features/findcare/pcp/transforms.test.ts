@@ -57,7 +57,7 @@ describe('a search result', () => {
     expect(location.acceptingNewPatients).toBe(expected);
   });
 
-  it('survives nulls and wrong types', () => {
+  it('survives nulls, wrong types and repeats', () => {
     const odd = {
       providerId: 'x',
       providerName: {},
@@ -66,7 +66,7 @@ describe('a search result', () => {
       identifiers: 3,
       affiliations: null,
     };
-    expect(getUIProvidersSearchResults([null, {}, odd] as never, 'pcp')).toMatchObject([
+    expect(getUIProvidersSearchResults([null, {}, odd, odd] as never, 'pcp')).toMatchObject([
       { providerName: '', coordinates: undefined, distance: '', npi: '', affiliations: { hospital: [] } },
     ]);
   });

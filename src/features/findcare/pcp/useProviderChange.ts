@@ -5,7 +5,11 @@ import { formatDateFromFormatToFormat, SHORT_DATE_FORMAT } from '@core/utils/dat
 import { trackProviderSelection } from './analytics';
 import type { ProviderChangeRequest } from './apiTypes';
 import { PROVIDER_TYPE } from './options';
-import { useMemberContactPreferencesStore, useUpdatePrimaryCareProvidersStore } from './stores/changeStores';
+import {
+  selectUpdatePCPSuccessStatus,
+  useMemberContactPreferencesStore,
+  useUpdatePrimaryCareProvidersStore,
+} from './stores/changeStores';
 import { selectNewProviderEffectiveDate, useSearchPrimaryCareProvidersStore } from './stores/searchStore';
 import { selectCurrentPcpMemberMid, useViewPrimaryCareProvidersStore } from './stores/viewStore';
 import type { ProviderLocation } from './types';
@@ -23,7 +27,7 @@ export function useMemberContactPreferences() {
 export function useUpdatePrimaryCareProviders(location: ProviderLocation) {
   const { loading, error } = useUpdatePrimaryCareProvidersStore();
 
-  function callUpdatePrimaryCareProvider() {
+  async function callUpdatePrimaryCareProvider() {
     const change = useUpdatePrimaryCareProvidersStore.getState();
     if (change.loading) return;
     const view = useViewPrimaryCareProvidersStore.getState();
@@ -41,8 +45,10 @@ export function useUpdatePrimaryCareProviders(location: ProviderLocation) {
       effectiveDate: formatDateFromFormatToFormat(date, { toFormat: SHORT_DATE_FORMAT }),
       mid: selectCurrentPcpMemberMid(view),
     };
-    void change.callApi({ method: 'POST', url: view.links.updatePCPUrl, data });
     trackProviderSelection(location.providerType);
+    await change.callApi({ method: 'POST', url: view.links.updatePCPUrl, data });
+    if (selectUpdatePCPSuccessStatus(useUpdatePrimaryCareProvidersStore.getState()))
+      await view.reloadViewPCP();
   }
 
   return { loading, error, callUpdatePrimaryCareProvider };

@@ -55,9 +55,11 @@ export function useViewPCPMembers() {
   const isMedicalGroup = useIsMedicalGroupView();
 
   useEffect(() => {
-    setCurrentMember(getSelectedMember(allMembers, ownMid) ?? allMembers.at(0) ?? null);
-    return () => setCurrentMember(null);
+    // The reload after a change keeps the chosen family member.
+    const mid = useViewStore.getState().currentMember?.mid ?? ownMid;
+    setCurrentMember(getSelectedMember(allMembers, mid) ?? allMembers.at(0) ?? null);
   }, [allMembers, ownMid, setCurrentMember]);
+  useEffect(() => () => setCurrentMember(null), [setCurrentMember]);
 
   return {
     allMembers,

@@ -10,7 +10,7 @@ import {
 import { useProviderMapStore } from './stores/mapStore';
 
 /** The search form's use of the device's position. It is used from the start if it can be had. */
-export function useSearchPosition(onPositionFound: () => void) {
+export function useSearchPosition(hasZipCode: boolean, onPositionFound: () => void) {
   const navigation = useAppNavigation();
   const { coordinates, isAccessAllowed, getCurrentLocation } = useCurrentLocation();
   const { showLocationDisabledAlert } = useLocationDisabledAlert();
@@ -36,9 +36,13 @@ export function useSearchPosition(onPositionFound: () => void) {
     void getCurrentLocation().then(receive);
   }
 
+  // A position that nobody asked for must not replace a ZIP code that was typed while it was being read.
+  const receiveAtStart = useEffectEvent((result: CurrentLocationResult) =>
+    hasZipCode ? setIsLocating(false) : receive(result),
+  );
   const start = useEffectEvent(() => {
     setIsUsingCurrentLocation(coordinates !== null);
-    if (!coordinates) void getCurrentLocation().then(receive);
+    if (!coordinates) void getCurrentLocation().then((result) => receiveAtStart(result));
   });
   useEffect(() => start(), []);
 

@@ -58,6 +58,21 @@ export const providerSearchTexts = {
       cancel: { en: 'Cancel', es: 'Cancelar' },
     },
   },
+  providerSearchOptions: {
+    radius: { en: '{{miles}} miles', es: '{{miles}} millas' },
+    searchBy: {
+      medicalGroupName: { en: 'Medical Group Name', es: 'Nombre del grupo médico' },
+      providerName: { en: 'Provider Name', es: 'Nombre del proveedor' },
+    },
+    specialty: {
+      familyPractice: { en: 'Family Practice', es: 'Medicina familiar' },
+      generalPractice: { en: 'General Practice', es: 'Medicina general' },
+      geriatricMedicine: { en: 'Geriatric Medicine', es: 'Geriatría' },
+      internalMedicine: { en: 'Internal Medicine', es: 'Medicina interna' },
+      obstetricsGynecology: { en: 'Obstetrics Gynecology', es: 'Obstetricia y ginecología' },
+      pediatrics: { en: 'Pediatrics', es: 'Pediatría' },
+    },
+  },
   medicalGroupSearch: {
     description: { en: 'Search for a Medical Group for', es: 'Buscar un grupo médico para' },
     distance: sameAs('pcpSearch.distance'),
@@ -74,7 +89,7 @@ export const providerSearchTexts = {
     },
     medicalGroupNamePlaceholder: {
       en: 'Enter Medical Group Name',
-      es: 'Ingrese el nombre del grupo médico',
+      es: 'Ingrese el nombre del grupo',
     },
     medicalGroupNumber: {
       en: 'Medical Group Number (Optional)',
@@ -82,7 +97,7 @@ export const providerSearchTexts = {
     },
     medicalGroupNumberPlaceholder: {
       en: 'Enter Medical Group Number',
-      es: 'Ingrese el número del grupo médico',
+      es: 'Ingrese el número del grupo',
     },
     myCurrentLocation: sameAs('pcpSearch.myCurrentLocation'),
     providerName: sameAs('pcpSearch.providerName'),

@@ -22,7 +22,8 @@ interface EffectiveDateFieldProps {
 }
 
 export function EffectiveDateField({ rule, date, onChange, ...texts }: EffectiveDateFieldProps) {
-  const isFixed = fixedDateOf(rule) !== '';
+  // Without a rule there is no date to choose either.
+  const isFixed = dayOf(rule?.earliestDate) === dayOf(rule?.latestDate);
   return rule?.selectionType === 'monthly' && !isFixed ? (
     <FormFieldSelect
       {...texts}

@@ -67,12 +67,25 @@ export function ProviderDetailContent({ location, showMap, onMapPress }: Provide
     );
   }
 
+  const chooseButton = (
+    <Button
+      testID="provider-detail-choose-provider-button"
+      mx={20}
+      mt={showMap ? 4 : 8}
+      mb={showMap ? 0 : 10}
+      buttonText={t(`screens.${key}.chooseThisButton`)}
+      onPress={handleChooseProvider}
+    />
+  );
+
   return (
     <>
       <ProviderLocationCard
         provider={location}
         containerStackProps={{ marginHorizontal: 20, paddingVertical: 0, mb: showMap ? 16 : 0 }}
       />
+      {/* A sheet at a third of the screen only has room for the button above the address. */}
+      {showMap ? null : chooseButton}
       <SmallMapViewWithDetails
         testID="provider-detail"
         mx={20}
@@ -87,13 +100,7 @@ export function ProviderDetailContent({ location, showMap, onMapPress }: Provide
         onAddressPress={showDirections}
         onPhonePress={call}
       />
-      <Button
-        testID="provider-detail-choose-provider-button"
-        mx={20}
-        mt={4}
-        buttonText={t(`screens.${key}.chooseThisButton`)}
-        onPress={handleChooseProvider}
-      />
+      {showMap ? chooseButton : null}
       <ProviderSpecialtiesSection location={location} translationKey={key} />
       <ProviderAffiliationsSection location={location} translationKey={key} />
       <ProviderAdditonalDetailsSection location={location} translationKey={key} />

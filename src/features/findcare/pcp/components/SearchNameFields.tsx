@@ -14,7 +14,7 @@ interface FieldsProps<Name extends string> {
 
 export function ProviderFields({ values, onChange }: FieldsProps<'providerName' | 'specialty'>) {
   const { t } = useTranslation();
-  const isZorvathUser = useAppSelector(selectIsZorvathUserSelector);
+  const specialties = useAppSelector(selectIsZorvathUserSelector) ? SPECIALTY_OPTIONS_QZ : SPECIALTY_OPTIONS;
   return (
     <>
       <FormFieldInput
@@ -28,7 +28,10 @@ export function ProviderFields({ values, onChange }: FieldsProps<'providerName' 
       <FormFieldSelect
         labelText={t('screens.pcpSearch.specialty')}
         placeholder={t('screens.pcpSearch.specialtyPlaceholder')}
-        items={isZorvathUser ? SPECIALTY_OPTIONS_QZ : SPECIALTY_OPTIONS}
+        items={specialties.map(({ key, value }) => ({
+          value,
+          label: t(`screens.providerSearchOptions.specialty.${key}`),
+        }))}
         value={values.specialty}
         // Choosing the same specialty again is the only way to leave the field blank.
         onValueChange={(specialty) =>

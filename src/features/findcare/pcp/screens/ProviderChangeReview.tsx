@@ -49,7 +49,7 @@ export function ProviderChangeReview({ navigation, route }: ScreenProps<'Provide
 
   function handleNewProviderRequest() {
     if (hasSucceeded) return;
-    callUpdatePrimaryCareProvider();
+    void callUpdatePrimaryCareProvider();
     setIsSubmitted(true);
   }
 

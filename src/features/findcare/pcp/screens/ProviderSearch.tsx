@@ -45,7 +45,7 @@ export function ProviderSearch({ navigation }: ScreenProps<'ProviderSearch'>) {
     acceptingNewPatients: true,
   });
   const change = (fields: Partial<typeof form>) => setForm((previous) => ({ ...previous, ...fields }));
-  const position = useSearchPosition(() => change({ zipCode: '' }));
+  const position = useSearchPosition(form.zipCode !== '', () => change({ zipCode: '' }));
   const { location, isUsingCurrentLocation } = position;
   const isPCPSearch = form.searchBy === 'Provider';
 
@@ -115,7 +115,10 @@ export function ProviderSearch({ navigation }: ScreenProps<'ProviderSearch'>) {
         <FormFieldSelect
           labelText={t(`screens.${key}.distance`)}
           placeholder={t(`screens.${key}.distancePlaceholder`)}
-          items={PROVIDER_SEARCH_RADIUS_OPTIONS}
+          items={PROVIDER_SEARCH_RADIUS_OPTIONS.map((value) => ({
+            value,
+            label: t('screens.providerSearchOptions.radius', { miles: value }),
+          }))}
           value={form.radius}
           onValueChange={(radius) => change({ radius })}
         />
@@ -130,7 +133,10 @@ export function ProviderSearch({ navigation }: ScreenProps<'ProviderSearch'>) {
           <FormFieldSelect
             labelText={t('screens.medicalGroupSearch.searchBy')}
             placeholder={t('screens.medicalGroupSearch.searchByPlaceholder')}
-            items={SEARCH_BY_OPTIONS}
+            items={SEARCH_BY_OPTIONS.map((option) => ({
+              value: option.value,
+              label: t(`screens.providerSearchOptions.searchBy.${option.key}`),
+            }))}
             value={form.searchBy}
             onValueChange={(searchBy) => change({ searchBy })}
           />

@@ -14,11 +14,15 @@ export interface ViewPrimaryCareProvidersState extends ApiOutcome<PcpViewRespons
   links: PcpLinks;
   /** Whose providers are shown, searched for and changed. */
   currentMember: PcpMember | null;
+  /** A change was accepted after `data` was loaded. */
+  isStale: boolean;
 }
 
 interface Actions {
-  /** Loads the family's providers, unless they are loaded or loading. */
+  /** Loads the family's providers, unless they are up to date or loading. */
   callViewPCP: (request: { url: string }) => Promise<void>;
+  /** Reloads in the background after a change. If that fails, the next `callViewPCP` tries again. */
+  reloadViewPCP: () => Promise<void>;
   setCurrentMember: (member: PcpMember | null) => void;
   reset: () => void;
 }
@@ -36,15 +40,20 @@ const initialState: ViewPrimaryCareProvidersState = {
   error: null,
   links: linksOf({}),
   currentMember: null,
+  isStale: false,
 };
+
+async function loadProviders({ primaryCareProviderV2Url: url }: PcpLinks) {
+  if (!url) throw new Error('The link to the providers is missing.');
+  const view = await getAPIResponseData<PcpViewResponse>({ url });
+  if (!isRecord(view)) throw new Error('The response has no providers.');
+  return normalizeView(view);
+}
 
 async function loadView(url: string): Promise<Partial<ViewPrimaryCareProvidersState>> {
   try {
     const links = linksOf((await getAPIResponseData<PcpLinksResponse | null>({ url }))?._links);
-    if (!links.primaryCareProviderV2Url) throw new Error('The link to the providers is missing.');
-    const view = await getAPIResponseData<PcpViewResponse>({ url: links.primaryCareProviderV2Url });
-    if (!isRecord(view)) throw new Error('The response has no providers.');
-    return { links, data: normalizeView(view) };
+    return { links, data: await loadProviders(links) };
   } catch (failure) {
     trackErrorEvent(failure);
     return { error: getError(failure) };
@@ -58,12 +67,24 @@ export const useViewPrimaryCareProvidersStore = create<ViewPrimaryCareProvidersS
   (set, get) => ({
     ...initialState,
     async callViewPCP({ url }) {
+      if (get().isStale) return get().reloadViewPCP();
       if (!url || get().loading || get().data) return;
       const load = ++latestLoad;
       const isSamePlan = createPlanGuard();
       set({ ...initialState, loading: true });
       const outcome = await loadView(url);
       if (load === latestLoad) set({ ...initialState, ...(isSamePlan() && outcome) });
+    },
+    async reloadViewPCP() {
+      const load = ++latestLoad;
+      const isSamePlan = createPlanGuard();
+      set({ isStale: true });
+      try {
+        const data = await loadProviders(get().links);
+        if (load === latestLoad && isSamePlan()) set({ data, isStale: false });
+      } catch (failure) {
+        trackErrorEvent(failure);
+      }
     },
     setCurrentMember: (currentMember) => set({ currentMember }),
     reset() {
