@@ -57,7 +57,7 @@ export type PharmacyRoutes = {
   ClinicalReviews: undefined;
   PharmacyResources: undefined;
   ClinicalReviewDetails: { review: ClinicalReviewCase };
-  ClinicalReviewDocument: undefined;
+  ClinicalReviewDocument: { documentId: string };
   ClinicalReviewInfoModal: undefined;
   DrugPharmacySearch:
     | {

@@ -5,7 +5,7 @@ import { describeFaults } from '@testing/faults';
 import { type SandboxSession, startSandboxSession } from '@testing/sandboxSession';
 
 import { medicationNoteSelector } from '../../core/selectors/cabinet';
-import { updateDrugSearchLocation } from '../../core/slice';
+import { fetchMedicationDetails, updateDrugSearchLocation } from '../../core/slice';
 import type { MedicationDetailsResponse } from '../../core/types/cabinet';
 import { openPrescription, openRecords, paramsOf, press } from '../recordsFixture';
 
@@ -146,17 +146,51 @@ describe('the note', () => {
     expect(count(session, detailsPath)).toBe(2);
   });
 
-  it('keeps the text and alerts once when saving fails', async () => {
-    const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
-    const session = await open('Albuterol');
-    session.control.behave({ path: '*/notes', response: 'error' });
+  it('loads the id of a new note whose response has none', async () => {
+    const session = await open('Corvastat');
+    await save(session, '');
+    session.editResponse(/notes$/, () => ({}));
+    await save(session, 'First');
+    expect(medicationNoteSelector(session.store.getState())?.noteId).toBeTruthy();
+  });
+
+  it('keeps a draft while the details reload', async () => {
+    const session = await open('Corvastat');
     await press('View Prescription Notes');
     await type('Draft');
-    await press('Save');
+    const medicationDetailsUrl = paramsOf(session, 'Corvastat').urls.medicationDetails;
+    await act(async () => void session.store.dispatch(fetchMedicationDetails({ medicationDetailsUrl })));
     await session.settled();
-    await type('Draft 2');
-    expect(alert).toHaveBeenCalledTimes(1);
-    expect(screen.getByTestId('note-input')).toHaveDisplayValue('Draft 2');
+    expect(screen.getByTestId('note-input')).toHaveDisplayValue('Draft');
+  });
+
+  it('is not carried over to the next medication', async () => {
+    const session = await open('Corvastat');
+    await act(async () => session.navigation.setParams(paramsOf(session, 'Albuterol')));
+    await session.settled();
+    await press('View Prescription Notes');
+    expect(screen.getByTestId('note-input')).toHaveDisplayValue('');
+  });
+
+  it.each([
+    ['creating', 'Albuterol', 'Draft'],
+    ['changing', 'Corvastat', 'Draft'],
+    ['deleting', 'Corvastat', ''],
+  ])('keeps the text and alerts once each time %s it fails', async (_, drug, text) => {
+    const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
+    const session = await open(drug);
+    await press('View Prescription Notes');
+    await type(text);
+    for (const response of ['error', 'drop', 'html'] as const) {
+      alert.mockClear();
+      session.control.behaveNormally();
+      session.control.behave({ path: '*/notes', response });
+      await press('Save');
+      await session.settled();
+      expect(alert).toHaveBeenCalledTimes(1);
+      await act(async () => alert.mock.calls[0][2]?.[0].onPress?.());
+      expect(screen.getByTestId('note-input')).toHaveDisplayValue(text);
+    }
   });
 
   it('asks before it discards a change', async () => {

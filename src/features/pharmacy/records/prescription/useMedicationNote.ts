@@ -20,7 +20,7 @@ import type { NotesBottomSheetProps } from './components/NotesBottomSheet';
 /** The notes sheet's state and handlers for the medication whose details are given. */
 export function useMedicationNote(
   details: MedicationDetailsResponse | undefined,
-  onSaved: () => void,
+  { closeSheet, reloadDetails }: { closeSheet: () => void; reloadDetails?: () => void },
 ): Omit<NotesBottomSheetProps, 'showNotes' | 'setShowNotes'> {
   const dispatch = useAppDispatch();
   // Not the details' first note: that one may have been deleted since they were loaded.
@@ -55,7 +55,9 @@ export function useMedicationNote(
       ),
     onCloseError: () => dispatch(setModifyMedicationNoteError({ error: false })),
     onModifySuccess: () => {
-      onSaved();
+      closeSheet();
+      // Without the new note's id, the next save would create a second note.
+      if (!details?.notes[0]?.noteId || (note && !noteId)) reloadDetails?.();
       dispatch(resetMedicationNoteSuccess());
     },
   };

@@ -73,15 +73,34 @@ describe('without action sheets', () => {
     await waitFor(() => expect(row('Lisinopril')).toBeNull());
   });
 
-  it('keeps the list when a snooze fails', async () => {
-    const { control } = await openReminders();
-    control.behave({ path: '*/reminders/snooze', response: 'error' });
+  it.each(['error', 'drop', 'html'] as const)(
+    'keeps the list when an update fails with "%s"',
+    async (response) => {
+      const { control } = await openReminders();
+      control.behave({ path: '*/reminders/*', response });
+      await runAction('Corvastat', 'Snooze');
+      await press('Remind me in 5 days');
+      await screen.findByText('Snooze failed, please try again');
+      expect(row('Corvastat')).not.toHaveTextContent(/Snoozed until/);
+      await press('Close');
+      expect(screen.queryByText(/Snooze failed/)).toBeNull();
+
+      await runAction('Corvastat', 'Delete');
+      await press('Delete');
+      await screen.findByText('Delete failed, please try again');
+      expect(screen.queryByText('Reminder deleted')).toBeNull();
+      expect(row('Corvastat')).toBeTruthy();
+    },
+  );
+
+  it('reports a delete that directly follows a snooze', async () => {
+    await openReminders();
     await runAction('Corvastat', 'Snooze');
     await press('Remind me in 5 days');
-    await screen.findByText('Snooze failed, please try again');
-    expect(row('Corvastat')).not.toHaveTextContent(/Snoozed until/);
-    await press('Close');
-    expect(screen.queryByText(/Snooze failed/)).toBeNull();
+    await screen.findByText('Reminder snoozed for 5 days');
+    await runAction('Lisinopril', 'Delete');
+    await press('Delete');
+    await screen.findByText('Reminder deleted');
   });
 });
 

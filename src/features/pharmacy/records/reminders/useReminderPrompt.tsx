@@ -9,7 +9,7 @@ import { showActionSheet } from '@platform/actionSheet';
 import { Dialog } from '@ui/components/Dialog';
 
 import { PHARMACY_REMINDER_ACTIONS, type ReminderAction } from '../../core/constants';
-import { updateMedicationReminderStatus } from '../../core/slice';
+import { resetReminderUpdate, updateMedicationReminderStatus } from '../../core/slice';
 import type { MedicationReminder } from '../../core/types/cabinet';
 
 const { CANCEL, CONFIRM, DELETE, SNOOZE } = ANALYTICS_REMINDERS_TYPES;
@@ -41,6 +41,8 @@ export function useReminderPrompt() {
         title,
         action: () => {
           const currentTimestamp = format(new Date(), "yyyy-MM-dd'T'HH:mm:ss.SSSxxx");
+          // An earlier result must not be taken for this one's.
+          dispatch(resetReminderUpdate());
           dispatch(
             updateMedicationReminderStatus({ reminder, updateAction, statusDayCount, currentTimestamp }),
           );

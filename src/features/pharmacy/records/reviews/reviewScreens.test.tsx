@@ -43,22 +43,25 @@ it('has no tracker for an unknown status', async () => {
   expect(screen.queryByTestId('clinical-review-tracker')).toBeNull();
 });
 
-it('shares the decision letter only after it has been downloaded', async () => {
-  const { control } = await openReview('elena', 'Levantra');
-  control.behave({ path: '*/documents/search', response: 'error', times: 1 });
-  await press('Decision Letter.pdf', 'link');
-  await screen.findByText("We're having trouble loading your document");
-  expect(screen.getByRole('button', { name: 'Share' })).toBeDisabled();
+it.each(['error', 'drop', 'empty', 'html'] as const)(
+  'shares the decision letter only once a retry after "%s" has downloaded it',
+  async (response) => {
+    jest.mocked(shareFile).mockClear();
+    const { control } = await openReview('elena', 'Levantra');
+    control.behave({ path: '*/documents/search', response, times: 1 });
+    await press('Decision Letter.pdf', 'link');
+    await screen.findByText("We're having trouble loading your document");
+    expect(screen.getByRole('button', { name: 'Share' })).toBeDisabled();
 
-  await press('Back');
-  await press('Decision Letter.pdf', 'link');
-  await screen.findByText(/successfully downloaded/);
-  await press('Share');
-  expect(shareFile).toHaveBeenCalledWith({
-    path: expect.stringContaining('clinical-review-'),
-    title: 'Clinical Review',
-  });
-});
+    await press('Try Again');
+    await screen.findByText(/successfully downloaded/);
+    await press('Share');
+    expect(shareFile).toHaveBeenLastCalledWith({
+      path: expect.stringContaining('clinical-review-'),
+      title: 'Clinical Review',
+    });
+  },
+);
 
 it('retries a failed load when it opens', async () => {
   const session = await startSandboxSession('elena');

@@ -1,6 +1,7 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 
 import { drugNamed } from '@sandbox/pharmacy/search/drugs';
+import { describeFaults } from '@testing/faults';
 import { type SandboxSession, startSandboxSession } from '@testing/sandboxSession';
 
 import { getDrugDetails, updateDrugSearchLocation, updateDrugSearchSelection } from '../../core/slice';
@@ -92,4 +93,29 @@ it.each([
   await loadPharmacy(session);
   const { result } = await renderHook(usePrescriptionListHasSavings, { wrapper: session.wrapper });
   expect(result.current.prescriptionListHasSavings).toBe(expected);
+});
+
+describeFaults('the recommendations', {
+  member: 'elena',
+  path: '*/medicationCabinetRecommendations',
+  open: (session) => openRecommendations(session, 'Corvastat'),
+  loaded: () => screen.findByText('Suggested to Save the Most'),
+});
+
+describeFaults('the opportunities', {
+  member: 'elena',
+  path: '*/medicationCabinetOpportunities',
+  open: async (session) => {
+    const navigation = await openPrescription(session, 'Corvastat');
+    await act(async () => navigation.navigate('SavingsOpportunities', { rxssCategory: 'opportunities' }));
+  },
+  loaded: () => screen.findByText('Suggested to Save the Most'),
+});
+
+describeFaults('the product ids', {
+  member: 'elena',
+  path: '*/medicationCabinetId',
+  open: (session) => openPrescription(session, 'Corvastat'),
+  loaded: () => screen.findByTestId('prescription-savings-card'),
+  retry: null,
 });

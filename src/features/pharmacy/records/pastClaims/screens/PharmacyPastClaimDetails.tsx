@@ -1,16 +1,23 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useUserResourceLink } from '@core/api/resourceLinks';
 import type { ScreenProps } from '@core/navigation/routes';
-import { useAppSelector } from '@core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 import { ClaimExpert } from '@features/claims/public';
 import { selectMedicalContactsPhoneNumber, useContactsStore } from '@features/messages/contact/public';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
+import { LoadingScreen } from '@ui/components/LoadingScreen';
 
-import { pastClaimsSelector, rxHistoryErrorSelector } from '../../../core/selectors/cabinet';
+import {
+  pastClaimsSelector,
+  rxHistoryErrorSelector,
+  rxHistoryLoadingSelector,
+  rxHistorySelectedDrugSelector,
+} from '../../../core/selectors/cabinet';
+import { getRxHistory } from '../../../core/slice';
 import { PastClaim } from '../components/PastClaim';
 
 /** A pharmacy claim has no phone number of its own, so this takes the plan's. Empty until it is known. */
@@ -25,11 +32,12 @@ function useCustomerServicePhone(): string {
 
 export function PharmacyPastClaimDetails({ route }: ScreenProps<'PharmacyPastClaimDetails'>) {
   const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const rxHistoryUrl = useAppSelector(rxHistorySelectedDrugSelector);
+  const isLoading = useAppSelector(rxHistoryLoadingSelector);
   const claims = useAppSelector(pastClaimsSelector);
   const hasError = useAppSelector(rxHistoryErrorSelector);
-  const [claim] = useState(() =>
-    claims.find(({ documentControlNumber }) => documentControlNumber === route.params.id),
-  );
+  const claim = claims.find(({ documentControlNumber }) => documentControlNumber === route.params.id);
   const phone = useCustomerServicePhone();
   return (
     <BaseScreen screenTitle={t('screens.pharmacyPastClaimDetails.title')}>
@@ -39,10 +47,12 @@ export function PharmacyPastClaimDetails({ route }: ScreenProps<'PharmacyPastCla
           <ClaimExpert phone={phone} />
         </>
       )}
-      {!claim && hasError && (
+      {isLoading && <LoadingScreen />}
+      {hasError && (
         <ErrorScreen
           heading={t('screens.pharmacyPastClaimDetails.error')}
           text={t('screens.pharmacyPastClaimDetails.errorSubheading')}
+          onRetry={rxHistoryUrl ? () => dispatch(getRxHistory({ rxHistoryUrl })) : undefined}
         />
       )}
     </BaseScreen>

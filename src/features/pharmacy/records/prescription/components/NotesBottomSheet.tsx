@@ -36,11 +36,14 @@ export function NotesBottomSheet(props: NotesBottomSheetProps) {
   const { showNotes, setShowNotes, note, isSaving, hasSuccess, hasError } = props;
   const { t } = useTranslation();
   const savedText = note?.note ?? '';
-  const [text, setText] = useState(savedText);
+  const [draft, setDraft] = useState<string>();
+  const text = draft ?? savedText;
   const isChanged = text !== savedText;
   const title = t('components.notesBottomSheet.notes');
 
   const onSuccess = useEffectEvent(props.onModifySuccess);
+  // The server may have changed the text, for example by trimming it.
+  if (hasSuccess && draft !== undefined) setDraft(undefined);
   useEffect(() => {
     if (hasSuccess) onSuccess();
   }, [hasSuccess]);
@@ -64,7 +67,7 @@ export function NotesBottomSheet(props: NotesBottomSheetProps) {
   };
 
   const discard = () => {
-    setText(savedText);
+    setDraft(undefined);
     setShowNotes(false);
   };
   const askToDiscard = () => {
@@ -124,7 +127,7 @@ export function NotesBottomSheet(props: NotesBottomSheetProps) {
           />
         </Row>
       </Row>
-      <NoteField label={title} text={text} onChangeText={setText} />
+      <NoteField label={title} text={text} onChangeText={setDraft} />
       {/* Inside the sheet, because iOS can't present sibling modals. */}
       <LoadingOverlayModal isVisible={isSaving} title={t('components.notesBottomSheet.saving')} />
     </SwipeableSheet>

@@ -41,9 +41,9 @@ export function PharmacyRxDetails({ navigation, route }: ScreenProps<'PharmacyRx
     drugInfo.data?.drugDetails[0]?.drugCode,
     details?.specialtyDrug,
   );
-  const noteProps = useMedicationNote(details, () => {
-    setShowNotes(false);
-    if (!details?.notes[0]?.noteId) detailsRecord.reload?.();
+  const noteProps = useMedicationNote(details, {
+    closeSheet: () => setShowNotes(false),
+    reloadDetails: detailsRecord.reload,
   });
 
   const phoneNumber = details?.lastFillDetails.pharmacyPhoneNumber;
@@ -134,13 +134,8 @@ export function PharmacyRxDetails({ navigation, route }: ScreenProps<'PharmacyRx
           />
         )}
       </Column>
-      {details && (
-        <NotesBottomSheet
-          key={urls.medicationDetails?.href}
-          {...noteProps}
-          {...{ showNotes, setShowNotes }}
-        />
-      )}
+      {/* Stays mounted while the details reload, so it keeps its draft and its modals close in order. */}
+      <NotesBottomSheet key={urls.medicationDetails?.href} {...noteProps} {...{ showNotes, setShowNotes }} />
       <DrugSearchLocationDialog {...locationDialogProps} />
     </BaseScreen>
   );

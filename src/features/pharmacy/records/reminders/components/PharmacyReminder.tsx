@@ -10,6 +10,7 @@ import { TrashIcon } from '@ui/icons/TrashIcon';
 import { Pressable } from '@ui/primitives/Pressable';
 import { themedStyles } from '@ui/theme/themedStyles';
 
+import { rxStatusTranslationKeys } from '../../../core/constants';
 import { isSnoozed } from '../../../core/transforms/reminders';
 import type { MedicationReminder } from '../../../core/types/cabinet';
 
@@ -39,6 +40,7 @@ export function PharmacyReminder({ reminder, onPress, onSnooze, onDismiss }: Pha
   const { t } = useTranslation();
   const styles = useStyles();
   const snoozed = isSnoozed(reminder);
+  const typeKey = rxStatusTranslationKeys[reminder.type.toUpperCase()];
   // White would be unreadable on the light gray of the inert action.
   const snoozeColor = snoozed ? '$color' : '$actionColorText';
 
@@ -81,7 +83,7 @@ export function PharmacyReminder({ reminder, onPress, onSnooze, onDismiss }: Pha
               <Text style={styles.name}>
                 {reminder.medicineName || t('screens.pharmacyRx.prescriptionNotAvailable')}
               </Text>
-              <Text style={styles.detail}>{reminder.type}</Text>
+              <Text style={styles.detail}>{typeKey ? t(`components.badge.${typeKey}`) : reminder.type}</Text>
             </View>
             <ChevronIcon />
           </Pressable>

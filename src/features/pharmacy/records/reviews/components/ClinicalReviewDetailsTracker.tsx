@@ -1,13 +1,11 @@
 import { useTranslation } from 'react-i18next';
 
-import { useAppDispatch } from '@core/store/hooks';
 import { formattedDate } from '@core/utils/dates';
 import { Card } from '@ui/components/Card';
 import { PdfDocumentLink } from '@ui/components/PdfDocumentLink';
 import { Row } from '@ui/primitives/Box';
 import { Heading, Paragraph } from '@ui/primitives/Paragraph';
 
-import { fetchClinicalReviewDocumentSearch } from '../../../core/slice';
 import { clinicalReviewBadgeLabel } from '../reviewDetails';
 import type { DocumentDetails, ReviewDetails } from '../types';
 
@@ -18,19 +16,14 @@ export interface TrackerProps {
   reviewDetails: ReviewDetails;
   caseOutcomeDescriptions: readonly string[];
   documentDetails: DocumentDetails | null;
-  onDocumentDownload: () => void;
+  onDocumentDownload: (documentId: string) => void;
 }
 
 function DecisionDocument({ documentDetails, onDocumentDownload }: TrackerProps) {
-  const dispatch = useAppDispatch();
   if (!documentDetails?.name || !documentDetails.id) return null;
-  const download = () => {
-    dispatch(fetchClinicalReviewDocumentSearch({ documentId: encodeURIComponent(documentDetails.id) }));
-    onDocumentDownload();
-  };
   return (
     <Row>
-      <PdfDocumentLink name={documentDetails.name} onPress={download} />
+      <PdfDocumentLink name={documentDetails.name} onPress={() => onDocumentDownload(documentDetails.id)} />
     </Row>
   );
 }

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
-import { useAppSelector } from '@core/store/hooks';
+import type { ScreenProps } from '@core/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { DownloadScreen } from '@ui/components/DownloadScreen';
 
 import {
@@ -8,10 +9,12 @@ import {
   clinicalReviewDocumentLoadingSelector,
   clinicalReviewDocumentSelector,
 } from '../../../core/selectors/reviews';
+import { fetchClinicalReviewDocumentSearch } from '../../../core/slice';
 
 /** Follows the download that the tracker's document link started. */
-export function ClinicalReviewDocument() {
+export function ClinicalReviewDocument({ route }: ScreenProps<'ClinicalReviewDocument'>) {
   const { t } = useTranslation();
+  const dispatch = useAppDispatch();
   return (
     <DownloadScreen
       testID="clinical-review-document"
@@ -19,6 +22,7 @@ export function ClinicalReviewDocument() {
       path={useAppSelector(clinicalReviewDocumentSelector)}
       isLoading={useAppSelector(clinicalReviewDocumentLoadingSelector)}
       isError={useAppSelector(clinicalReviewDocumentErrorSelector)}
+      onReload={() => dispatch(fetchClinicalReviewDocumentSearch(route.params))}
       successMessage={t('screens.clinicalReviewDocument.downloadSuccessful')}
       error={{
         heading: t('screens.clinicalReviewDocument.error.heading'),
