@@ -89,6 +89,9 @@ function SystemMap({ ref, markers, activeMarkerId, bottomPadding, isDark, testID
   );
 }
 
+/** Only the browser has code to download before it can show a map. */
+export const preloadMap = (): void => undefined;
+
 /** Fills its parent. */
 export const MapView = (props: MapViewProps) =>
   canShowMap() ? <SystemMap {...props} /> : <PlainSurface {...props} />;

@@ -6,16 +6,18 @@ import type { MapViewProps, StillMapProps } from './types';
 
 let loaded: typeof LeafletViews | undefined;
 
+const load = async () => (loaded = await import('./LeafletViews'));
+
+/** Starts the download for a map that is about to be shown. If it fails, that map tries again and handles the error. */
+export const preloadMap = (): void => void load().catch(() => undefined);
+
 /** Leaflet is downloaded with the first map. After a failed download, the next map tries again. */
 function useLeafletViews(onUnavailable?: () => void) {
   const [views, setViews] = useState(loaded);
   const reportUnavailable = useEffectEvent(() => onUnavailable?.());
   useEffect(() => {
     let isMounted = true;
-    import('./LeafletViews').then(
-      (module) => setViews((loaded = module)),
-      () => isMounted && reportUnavailable(),
-    );
+    load().then(setViews, () => isMounted && reportUnavailable());
     return () => {
       isMounted = false;
     };

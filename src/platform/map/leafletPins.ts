@@ -13,7 +13,7 @@ export const pinIcon = divIcon({
 
 /** The pins of one map and the callout that they share. */
 export function createPins(map: LeafletMap, getProps: () => MapViewProps) {
-  const pins = new Map<string, { pin: Marker; label: string }>();
+  const pins = new Map<string, { pin: Marker; shown: MapMarker; isActive: boolean }>();
   const callout = tooltip({
     direction: 'top',
     offset: [0, -44],
@@ -31,7 +31,7 @@ export function createPins(map: LeafletMap, getProps: () => MapViewProps) {
     if (!entry) return;
     calloutId = id;
     // Leaflet would take a string for HTML.
-    const content = Object.assign(document.createElement('span'), { textContent: entry.label });
+    const content = Object.assign(document.createElement('span'), { textContent: entry.shown.label });
     callout.setLatLng(entry.pin.getLatLng()).setContent(content).addTo(map);
   }
 
@@ -47,8 +47,8 @@ export function createPins(map: LeafletMap, getProps: () => MapViewProps) {
     else onMarkerSelect(id);
   }
 
-  function add({ id, coordinates, label }: MapMarker) {
-    const pin = marker([coordinates.latitude, coordinates.longitude], { icon: pinIcon })
+  function add({ id, coordinates }: MapMarker) {
+    return marker([coordinates.latitude, coordinates.longitude], { icon: pinIcon })
       .on('click', () => press(id))
       .on('keypress', ({ originalEvent }) => {
         if (originalEvent.key !== 'Enter' && originalEvent.key !== ' ') return;
@@ -56,8 +56,6 @@ export function createPins(map: LeafletMap, getProps: () => MapViewProps) {
         press(id);
       })
       .addTo(map);
-    pins.set(id, { pin, label });
-    return pin;
   }
 
   function update({ markers, activeMarkerId, testID }: MapViewProps) {
@@ -70,7 +68,11 @@ export function createPins(map: LeafletMap, getProps: () => MapViewProps) {
     });
     markers.forEach((each) => {
       const isActive = each.id === activeMarkerId;
-      const pin = pins.get(each.id)?.pin ?? add(each);
+      const entry = pins.get(each.id);
+      // A new selection changes only two pins.
+      if (entry?.shown === each && entry.isActive === isActive) return;
+      const pin = entry?.pin ?? add(each);
+      pins.set(each.id, { pin, shown: each, isActive });
       pin
         .setLatLng([each.coordinates.latitude, each.coordinates.longitude])
         .setZIndexOffset(isActive ? 1000 : 0);
