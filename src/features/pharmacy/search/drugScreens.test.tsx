@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { setFlags } from '@platform/flagClient/fake';
 import { readPosition } from '@platform/position';
 
+import { getFavoritePharmacyDrugDetails } from '../core/slice';
 import type { DrugAlternativesResponse, DrugPriceDetailResponse } from '../core/types/drugs';
 
 import { lastAlert, openPharmacyScreen, pickDrug, press, typeDrug } from './searchFixture';
@@ -105,6 +106,23 @@ describe('the drug details', () => {
     await press('Try Again');
     await screen.findByText('30 Day: Quantity 7');
     expect(await favoritePrice()).not.toBe(before);
+  });
+
+  it("doesn't show the favorite's price of a drug that was compared in another tab", async () => {
+    const { store, pharmacy, settled } = await openDrug('warfarin');
+    const otherPrice = await favoritePrice();
+    const ndc = pharmacy().api.favoritePharmacyDrugPriceDetail.params?.ndc ?? '';
+    await press('Back');
+    await pickDrug('glucavera');
+    await screen.findByRole('heading', { name: /Glucavera/ });
+    await settled();
+    const price = await favoritePrice();
+    expect(price).not.toBe(otherPrice);
+
+    const { requestedQuantity: quantity } = pharmacy().searchScreen.drugSearch.details;
+    await act(async () => void store.dispatch(getFavoritePharmacyDrugDetails({ ndc, quantity })));
+    await settled();
+    await waitFor(async () => expect(await favoritePrice()).toBe(price));
   });
 
   it('lists all requirements, and explains them', async () => {

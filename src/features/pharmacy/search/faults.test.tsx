@@ -1,8 +1,11 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
+import { drugNamed } from '@sandbox/pharmacy/search/drugs';
 import { homePharmacies } from '@sandbox/pharmacy/search/pharmacies';
 import { describeFaults } from '@testing/faults';
 import type { SandboxSession } from '@testing/sandboxSession';
+
+import { runDrugPriceSearchWithSearchTerm } from '../core/slice';
 
 import { openPharmacyScreen, pickDrug, press, submitPlace, typeDrug } from './searchFixture';
 
@@ -61,4 +64,26 @@ describeFaults("a pharmacy's screen", {
   path: '*/pharmacy-search',
   open: (session) => openPharmacyScreen(session, 'PharmacyDetail', { pharmacyId: homePharmacies[0].npi }),
   loaded: () => screen.findByText('Market Square Pharmacy'),
+});
+
+describeFaults('the price comparison', {
+  member: 'priya',
+  path: '*/rxSearch',
+  async open(session) {
+    await openPharmacyScreen(session, 'ComparePrices');
+    const search = runDrugPriceSearchWithSearchTerm({
+      drugCode: drugNamed('Warfarin').ndc,
+      searchTerm: '55120',
+    });
+    await act(async () => void session.store.dispatch(search));
+  },
+  loaded: () => screen.findByText('64 results near 55120'),
+});
+
+describeFaults('the favorite pharmacy', {
+  member: 'elena',
+  path: '*/favoritePharmacyDetails',
+  open: (session) => openPharmacyScreen(session, 'PharmacyDetail', { pharmacyId: homePharmacies[0].npi }),
+  loaded: () => screen.findByText('Market Square Pharmacy'),
+  retry: null,
 });

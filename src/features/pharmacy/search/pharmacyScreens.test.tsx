@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen, waitFor, within } from '@testing-librar
 import { canOpen } from '@platform/links';
 import { readPosition } from '@platform/position';
 import { homePharmacies } from '@sandbox/pharmacy/search/pharmacies';
+import { startSandboxSession } from '@testing/sandboxSession';
 
 import { PharmacyLocationCard } from './pharmacies/PharmacyLocationCard';
 import { lastAlert, openPharmacyScreen, press, submitPlace } from './searchFixture';
@@ -60,6 +61,25 @@ describe('the locator', () => {
     await screen.findByText('64 results near 55120');
   });
 
+  it('ignores a position that arrives after the member has searched for a place', async () => {
+    const { settled } = await openLocator('priya');
+    jest.mocked(readPosition).mockClear();
+    let deliver = () => {};
+    jest.mocked(readPosition).mockReturnValue(
+      new Promise((resolve) => {
+        deliver = () => resolve({ latitude: 41.88, longitude: -93.1 });
+      }),
+    );
+    const locating = press('Use Current Location');
+    await waitFor(() => expect(readPosition).toHaveBeenCalled());
+    await submitPlace('55120');
+    await screen.findByText('64 results near 55120');
+    deliver();
+    await locating;
+    await settled();
+    expect(screen.getByText('64 results near 55120')).toBeOnTheScreen();
+  });
+
   it("shows only the current mode's error, and can start over from it", async () => {
     const { control } = await openLocator('priya', { showBackButton: false });
     control.behave({ path: '*/pharmacy-search', response: 'error' });
@@ -69,6 +89,18 @@ describe('the locator', () => {
     await press('Drug', 'tab');
     expect(screen.getByTestId('drug-search-input')).toBeOnTheScreen();
   });
+
+  it.each(['error', 'drop', 'html'] as const)(
+    'reports "%s" as a failed order form download',
+    async (response) => {
+      const { control } = await openLocator('elena');
+      control.behave({ path: '*/rx-mail-order-form.pdf', response });
+      await submitPlace('55120');
+      await press('Home Delivery', 'tab');
+      await press(/mail-order form/, 'link');
+      await screen.findByText("We're having trouble loading your document");
+    },
+  );
 
   it("keeps the results and the list's tab on the way back from the order form", async () => {
     const { navigation, requested } = await openLocator('elena', { reset: true });
@@ -122,6 +154,15 @@ describe("a pharmacy's screen", () => {
     await screen.findByText('1 result near My Pharmacy');
     await press('Back');
     await screen.findByTestId('pharmacy-detail-content');
+  });
+
+  it('shows the error if the server returns another pharmacy', async () => {
+    const session = await startSandboxSession('elena');
+    session.editResponse('/pharmacy-search', (body) =>
+      JSON.parse(JSON.stringify(body).replaceAll(cornerstone.npi, marketSquare.npi)),
+    );
+    await openPharmacyScreen(session, 'PharmacyDetail', { pharmacyId: cornerstone.npi });
+    await screen.findByText("We're having trouble loading your Pharmacy Information");
   });
 
   it.each([[{ pharmacyId: '1000000000' }], [undefined]])('shows the error for %j', async (params) => {

@@ -8,11 +8,9 @@ import { PharmacyNavigator } from '../PharmacyNavigator';
 import { getPharmacyRxHome } from '../core/slice';
 
 /** Signs a member in, loads the pharmacy home and opens a screen of the pharmacy navigator. */
-export async function openPharmacyScreen<Name extends 'DrugPharmacySearch' | 'PharmacyDetail'>(
-  member: string | SandboxSession,
-  name: Name,
-  params?: AppRoutes[Name],
-) {
+export async function openPharmacyScreen<
+  Name extends 'DrugPharmacySearch' | 'PharmacyDetail' | 'ComparePrices',
+>(member: string | SandboxSession, name: Name, params?: AppRoutes[Name]) {
   const session = typeof member === 'string' ? await startSandboxSession(member) : member;
   const pharmacy = () => session.store.getState().pharmacy;
   session.store.dispatch(getPharmacyRxHome());

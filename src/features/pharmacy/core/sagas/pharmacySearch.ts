@@ -135,7 +135,9 @@ function* lookUpPharmacy(npiCode: string): Saga<UIPharmacyLocation | undefined> 
   try {
     const response = yield* requestLocations(yield* searchLink(), withDefaults({ npiCode }));
     if (response) yield call(trackPharmacySearchEvent, {}, { totalResults: response.totalPrimePharmacies });
-    return getUILocationsFromPharmacyLocationsResponse(response).at(0);
+    return getUILocationsFromPharmacyLocationsResponse(response).find(
+      ({ pharmacyId }) => pharmacyId === npiCode,
+    );
   } catch (error) {
     yield call(trackErrorEvent, error);
   }

@@ -10,11 +10,12 @@ import {
   favoritePharmacyLocationSelector,
 } from '../../core/selectors/favorite';
 import { getFavoritePharmacyDrugDetails } from '../../core/slice';
+import { formatNationalDrugCode } from '../../core/transforms/drugCodes';
 import type { DrugDetails } from '../../core/types/drugs';
 
 /**
- * The drug's price at the favorite pharmacy. The price comparison stores its own quantity's price in the same place,
- * so this requests the price again when the screen comes back.
+ * The drug's price at the favorite pharmacy. A price comparison stores the price of its own drug and quantity in
+ * the same place, so this requests the price again when the screen comes back.
  */
 export function useFavoritePrice({ drugCode, recommended30DayQty }: DrugDetails, quantity: number) {
   const dispatch = useAppDispatch();
@@ -24,7 +25,10 @@ export function useFavoritePrice({ drugCode, recommended30DayQty }: DrugDetails,
   const params = useAppSelector(favoritePharmacyDrugPriceParamsSelector);
   const isLoading = useAppSelector(favoritePharmacyDrugDetailsIsLoadingSelector);
 
-  const isStale = params !== null && (params.qty ?? recommended30DayQty ?? quantity) !== quantity;
+  const isOtherDrug =
+    params && drugCode && formatNationalDrugCode(params.ndc) !== formatNationalDrugCode(drugCode);
+  const isOtherQuantity = params && (params.qty ?? recommended30DayQty ?? quantity) !== quantity;
+  const isStale = Boolean(isOtherDrug || isOtherQuantity);
   const needsRequest = isStale && isFocused && !isLoading;
   useEffect(() => {
     if (!needsRequest || !drugCode) return;

@@ -1,6 +1,8 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 
+import { useAppSelector } from '@core/store/hooks';
+import { LIST_SHEET_POSITION, locationMapListSheetStateSelector } from '@features/map/store';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LoadMoreButton } from '@ui/components/LoadMoreButton';
 import { ChevronIcon } from '@ui/icons/ChevronIcon';
@@ -23,6 +25,9 @@ interface RowProps {
   isFavorite?: boolean;
   onPress: ListActions['onLocationPress'];
 }
+
+/** How long the map takes to fit its pins and the sheet to slide in, in ms. */
+const mapSettleTime = 400;
 
 const raised = { marginHorizontal: 0, paddingHorizontal: 12, mb: 16 };
 const flat = {
@@ -64,7 +69,11 @@ export function PharmacyList({
 }: PharmacyListProps) {
   const { t } = useTranslation();
   const { favorite, locations, total, hasMore, isLoadingMore } = usePharmacyResults();
-  const shown = useFirstRowsFirst(locations, 8);
+  const isSheetFull = useAppSelector(
+    (state) => locationMapListSheetStateSelector(state).position === LIST_SHEET_POSITION.FULL,
+  );
+  // The cards below the edge of a short sheet wait for the map.
+  const shown = useFirstRowsFirst(locations, isSheetFull ? 10 : 4, isSheetFull ? 0 : mapSettleTime);
 
   if (locations.length === 0) {
     return (

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useMemo, useState, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 
@@ -80,6 +81,12 @@ export function PharmacyResultsMap({
     map?.resetSheets();
     map?.selectMarker(pharmacyId, { skipActiveMarkerMovement: true });
   };
+
+  // The Pharmacy and Find Rx tabs share the search and the map's state, so a hidden tab must not build a second map.
+  const isFocused = useIsFocused();
+  const [hasBeenFocused, setHasBeenFocused] = useState(isFocused);
+  if (isFocused && !hasBeenFocused) setHasBeenFocused(true);
+  if (!hasBeenFocused) return null;
 
   return (
     <Column flex={1}>

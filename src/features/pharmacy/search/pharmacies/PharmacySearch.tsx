@@ -6,7 +6,6 @@ import type { Coordinates } from '@core/utils/location';
 import { cityStateInputError } from '@core/utils/locationInput';
 import { DEFAULT_REGION_DELTA, type Region } from '@features/map/store';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
-import { ANIMATION_TYPE } from '@ui/components/loadingAnimations';
 import { LocationSearchPicture } from '@ui/pictures/LocationSearchPicture';
 
 import type { PharmacyListTab } from '../../core/constants';
@@ -15,11 +14,11 @@ import {
   runPharmacySearchWithCurrentLocation,
   runPharmacySearchWithMapLocation,
 } from '../../core/slice';
-import { SearchAnimation } from '../SearchAnimation';
 import { SearchBody } from '../SearchBody';
 
 import { LocationMapLandingContent } from './LocationMapLandingContent';
 import { PharmacySearchMap } from './PharmacySearchMap';
+import { PharmacySearchProgress } from './PharmacySearchProgress';
 import { PlaceField } from './PlaceField';
 import { usePharmacyResults } from './usePharmacyResults';
 
@@ -41,7 +40,7 @@ export function PharmacySearch(props: PharmacySearchProps) {
   };
 
   const content = () => {
-    if (isRunning) return <SearchAnimation type={ANIMATION_TYPE.PHARMACY} />;
+    if (isRunning) return <PharmacySearchProgress />;
     if (showsMap)
       return <PharmacySearchMap {...props} initialRegion={region} onRunMapLocationSearch={searchArea} />;
     return (

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { useAppNavigation } from '@core/navigation/routes';
 import type { Coordinates } from '@core/utils/location';
@@ -30,17 +30,22 @@ export function PlaceField({
   const [text, setText] = useState(initialText);
   const [hasTyped, setHasTyped] = useState(false);
   const [error, setError] = useState<string>();
+  // A position can take seconds. It must not replace a search that was started in the meantime.
+  const searches = useRef(0);
 
   const submit = () => {
     const place = text.trim();
     const problem = cityStateInputError(place);
     setError(problem ?? undefined);
-    if (!problem) onSearchText(place);
+    if (problem) return;
+    searches.current += 1;
+    onSearchText(place);
   };
 
   const searchAtPosition = async () => {
+    const thisSearch = ++searches.current;
     const { coordinates, iosRequestedPermission } = await getCurrentLocation();
-    if (!navigation.isFocused()) return;
+    if (searches.current !== thisSearch || !navigation.isFocused()) return;
     if (!coordinates) {
       // A member who has just refused the system's prompt doesn't need a second one.
       if (!iosRequestedPermission) showLocationDisabledAlert();

@@ -5,7 +5,6 @@ import { Link } from '@ui/components/Link';
 import { Column, Row } from '@ui/primitives/Box';
 import { Heading, Paragraph } from '@ui/primitives/Paragraph';
 
-import { NOT_AVAILABLE } from '../../core/constants';
 import type { UIComparePriceDrugSummary } from '../../core/types/drugs';
 import { DrugBadges } from '../drugs/CoverageBadge';
 
@@ -37,7 +36,7 @@ export function ComparePriceDrugSummary({
         <Row columnGap={12} flexWrap="wrap" alignItems="center">
           <Paragraph size="$3">
             {t('components.comparePriceDrugSummary.quantityLine', {
-              quantity: quantity30Day ?? NOT_AVAILABLE,
+              quantity: quantity30Day ?? t('screens.drugDetails.notAvailable'),
               dayCount: 30,
             })}
           </Paragraph>

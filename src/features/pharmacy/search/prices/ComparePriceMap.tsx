@@ -1,9 +1,7 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
-import { formatPharmacySearchPhraseForDisplay, type Coordinates } from '@core/utils/location';
-import { combineStrings } from '@core/utils/text';
+import type { Coordinates } from '@core/utils/location';
 import type { Region } from '@features/map/store';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
@@ -26,6 +24,8 @@ import { Price } from './Price';
 import { SupplySwitch } from './SupplySwitch';
 
 interface ComparePriceMapProps {
+  /** Names the place of a search around the favorite pharmacy. */
+  favoriteTown: string;
   tab?: PharmacyListTab;
   onListTabChange: (tab: PharmacyListTab) => void;
   initialRegion?: Region;
@@ -33,21 +33,19 @@ interface ComparePriceMapProps {
 }
 
 /** The comparison's map, with the price for 30 or 90 days on every card. */
-export function ComparePriceMap({ tab, onListTabChange, ...props }: ComparePriceMapProps) {
+export function ComparePriceMap({ favoriteTown, tab, onListTabChange, ...props }: ComparePriceMapProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const orderForm = useOrderForm();
-  const { favorite, locations, placeLabel } = usePharmacyResults();
+  const { locations, placeLabel } = usePharmacyResults();
   const is90DayPrice = useAppSelector(comparePricesIs90DayPriceSelector);
   const mailOrderPrice = useAppSelector(comparePriceMailOrderEstimatedPriceSelector);
   const isAroundFavorite = useAppSelector(comaprePricesIsFavoritePharmacySearchSelector);
-  // The results stay around the town that was searched, even if the member now picks another favorite.
-  const [favoriteTown] = useState(() =>
-    formatPharmacySearchPhraseForDisplay(combineStrings([favorite?.city, favorite?.state], ', ')),
-  );
 
-  const priceOf = ({ meta }: UIPharmacyLocation) =>
-    (is90DayPrice ? meta?.days90Price : meta?.days30Price) || NOT_AVAILABLE;
+  const priceOf = ({ meta }: UIPharmacyLocation) => {
+    const price = is90DayPrice ? meta?.days90Price : meta?.days30Price;
+    return price && price !== NOT_AVAILABLE ? price : t('screens.drugDetails.notAvailable');
+  };
   const hasResults = locations.length > 0;
 
   return (

@@ -3,11 +3,11 @@ import { useTranslation } from 'react-i18next';
 
 import type { ScreenProps } from '@core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
-import type { Coordinates } from '@core/utils/location';
+import { formatPharmacySearchPhraseForDisplay, type Coordinates } from '@core/utils/location';
+import { combineStrings } from '@core/utils/text';
 import { DEFAULT_REGION_DELTA, type Region } from '@features/map/store';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
-import { ANIMATION_TYPE } from '@ui/components/loadingAnimations';
 import { CloseIcon } from '@ui/icons/CloseIcon';
 import { SearchIcon } from '@ui/icons/SearchIcon';
 import { NoResultsPicture } from '@ui/pictures/NoResultsPicture';
@@ -28,10 +28,10 @@ import {
   runDrugPriceSearchWithNewQuantity,
   runDrugPriceSearchWithSearchTerm,
 } from '../../core/slice';
-import { SearchAnimation } from '../SearchAnimation';
 import { SearchBody } from '../SearchBody';
 import { SpecialtyDrugDetails } from '../drugs/SpecialtyDrugDetails';
 import { PharmacyListTabController } from '../pharmacies/PharmacyListTabController';
+import { PharmacySearchProgress } from '../pharmacies/PharmacySearchProgress';
 import { PlaceField } from '../pharmacies/PlaceField';
 import { usePharmacyResults } from '../pharmacies/usePharmacyResults';
 import { ComparePriceDrugSummary } from '../prices/ComparePriceDrugSummary';
@@ -53,7 +53,7 @@ const SpecialtyNotice = () => (
 export function ComparePrices({ route }: ScreenProps<'ComparePrices'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { isRunning, isComplete, isAtPosition, showsMap } = usePharmacyResults();
+  const { favorite, isRunning, isComplete, isAtPosition, showsMap } = usePharmacyResults();
   const summary = useAppSelector(comparePricesDrugSummarySelector);
   const drugCode = useAppSelector(comparePricesDrugCodeSelector) ?? undefined;
   const hasError = useAppSelector(comparePricesHasErrorSelector);
@@ -61,6 +61,10 @@ export function ComparePrices({ route }: ScreenProps<'ComparePrices'>) {
   const [isPlaceFieldOpen, setIsPlaceFieldOpen] = useState(false);
   const [region, setRegion] = useState<Region>();
   const [tab, setTab] = useState(route.params?.initialPharmacyListTab);
+  // The results stay around the town that was searched, even if the member now picks another favorite.
+  const [favoriteTown] = useState(() =>
+    formatPharmacySearchPhraseForDisplay(combineStrings([favorite?.city, favorite?.state], ', ')),
+  );
   const search = { drugCode, qty: summary?.quantity30Day };
 
   // However the screen is left, its results must not show up in the locator or under the next drug.
@@ -98,10 +102,11 @@ export function ComparePrices({ route }: ScreenProps<'ComparePrices'>) {
   };
 
   const body = () => {
-    if (isRunning) return <SearchAnimation type={ANIMATION_TYPE.PHARMACY} />;
+    if (isRunning) return <PharmacySearchProgress />;
     if (hasError || summary?.specialtyDrug || !showsMap) return <SearchBody>{message()}</SearchBody>;
     return (
       <ComparePriceMap
+        favoriteTown={favoriteTown}
         tab={tab}
         onListTabChange={setTab}
         initialRegion={region}
