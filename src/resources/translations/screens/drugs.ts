@@ -27,7 +27,7 @@ export const drugsTexts = {
       },
       searchInput: {
         label: { en: 'Drug Search', es: 'Buscar medicamentos' },
-        placeholder: { en: 'Search drug by name', es: 'Buscar un medicamento por nombre' },
+        placeholder: { en: 'Search drug by name', es: 'Buscar por nombre' },
       },
       recentSearch: {
         label: { en: 'Recent Searches', es: 'Búsquedas recientes' },
