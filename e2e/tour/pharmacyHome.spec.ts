@@ -32,3 +32,10 @@ tour('pharmacy by single sign-on', /Samuel/, async ({ page, look }) => {
   await page.getByTestId('pharmacy-rx-coverage').getByRole('button').click();
   await look('CoverageDetail', 'pharmacy');
 });
+
+tour('pharmacy by single sign-on, failed', /Samuel/, async ({ page, control, look }) => {
+  control.behave({ path: '*/primeSSO', response: 'error' });
+  await page.getByTestId('bottom-tab-pharmacy-prime').click();
+  await page.getByTestId('pharmacy-prime-error').waitFor();
+  await look('PharmacyPrimeSso', 'error');
+});

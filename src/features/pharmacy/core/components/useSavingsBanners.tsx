@@ -31,8 +31,10 @@ function FadeIn({ children }: { children: ReactNode }) {
 interface SavingsBanners {
   /** Goes in the screen's content. */
   banner?: ReactNode;
-  /** Props for the `BaseScreen`, which pins the mini banner. */
-  frame?: Pick<BaseScreenProps, 'deltaYRef' | 'handleScroll' | 'overlay'>;
+  /** Goes in the screen's overlay. */
+  miniBanner?: ReactNode;
+  /** Props for the `BaseScreen`. The offset is tracked without savings too, so that it is current when they arrive. */
+  scrolling: Pick<BaseScreenProps, 'deltaYRef' | 'handleScroll'>;
 }
 
 export function useSavingsBanners(): SavingsBanners {
@@ -41,26 +43,27 @@ export function useSavingsBanners(): SavingsBanners {
   const [deltaYRef] = useState(() => new Animated.Value(0));
   const [isMiniSavingsBannerVisible, setIsMiniSavingsBannerVisible] = useState(false);
 
-  if (!savings) return {};
-  if (!savings.showSavings) return { banner: <CheckingSavingsBanner /> };
+  const scrolling: SavingsBanners['scrolling'] = {
+    deltaYRef,
+    handleScroll: ({ nativeEvent }) =>
+      setIsMiniSavingsBannerVisible(nativeEvent.contentOffset.y > miniBannerOffset),
+  };
+  if (!savings) return { scrolling };
+  if (!savings.showSavings) return { scrolling, banner: <CheckingSavingsBanner /> };
 
   const props = { savingsAmount: savings.totalMemberSavings, onPress: () => openSavings() };
   return {
+    scrolling,
     // The key restarts the fade when the banner comes back.
     banner: (
       <FadeIn key={String(isMiniSavingsBannerVisible)}>
         <SavingsBanner {...props} isMiniSavingsBannerVisible={isMiniSavingsBannerVisible} />
       </FadeIn>
     ),
-    frame: {
-      deltaYRef,
-      handleScroll: ({ nativeEvent }) =>
-        setIsMiniSavingsBannerVisible(nativeEvent.contentOffset.y > miniBannerOffset),
-      overlay: isMiniSavingsBannerVisible && (
-        <FadeIn>
-          <MiniSavingsBanner {...props} />
-        </FadeIn>
-      ),
-    },
+    miniBanner: isMiniSavingsBannerVisible && (
+      <FadeIn>
+        <MiniSavingsBanner {...props} />
+      </FadeIn>
+    ),
   };
 }

@@ -25,9 +25,9 @@ export function* handleFetchMedicineCabinet(): Saga {
   const first = cabinet.flatMap(({ medications }) => medications).at(0);
   if (!first) return;
 
-  const { resources, resourcesLoading } = yield* pharmacyState();
-  // A pharmacy home that is reloading will load the cabinet again.
-  if (resourcesLoading) return;
+  const { resources, resourcesLoading, resourcesError } = yield* pharmacyState();
+  // The next successful load of the pharmacy home loads the cabinet again.
+  if (resourcesLoading || resourcesError) return;
   // The reminders of the whole family are linked from each medication only.
   const added = assembleFeatureLinks(first._links as DocumentLinks);
   yield put(actions.getPharmacyRxHomeSuccess({ response: { resources: [...resources, ...added] } }));

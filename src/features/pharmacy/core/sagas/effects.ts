@@ -5,7 +5,7 @@ import { trackErrorEvent } from '@core/analytics/analytics';
 import { getAPIResponseData, type ApiRequest } from '@core/api/httpClient';
 import type { ResourceLink } from '@core/store/resourceLink';
 
-import { getPharmacyRxHomeError, getPharmacyRxHomeSuccess } from '../slice';
+import { getPharmacyRxHome, getPharmacyRxHomeError, getPharmacyRxHomeSuccess } from '../slice';
 import type { PharmacySliceState } from '../state';
 
 /** Run with `yield*`, which keeps the result's type. */
@@ -17,8 +17,12 @@ export function* pharmacyState(): Saga<PharmacySliceState> {
   return (yield select((state: { pharmacy: PharmacySliceState }) => state.pharmacy)) as PharmacySliceState;
 }
 
-/** The links are empty while the pharmacy home reloads, so this waits for them instead of failing. */
+/**
+ * The links are empty while the pharmacy home reloads, so this waits for them instead of failing. If the home has
+ * failed, this reloads it first: otherwise no screen's retry could succeed.
+ */
 export function* getRxResource(feature: string): Saga<ResourceLink | null> {
+  if ((yield* pharmacyState()).resourcesError) yield put(getPharmacyRxHome());
   if ((yield* pharmacyState()).resourcesLoading)
     yield take([getPharmacyRxHomeSuccess.type, getPharmacyRxHomeError.type]);
   const resource = (yield* pharmacyState()).resources.find((candidate) => candidate.feature === feature);

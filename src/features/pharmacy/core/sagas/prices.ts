@@ -29,8 +29,10 @@ interface Prices {
 
 const paramsFor90Days = (params: PriceRequestParams) => ({ ...params, '90DaySupply': true });
 
+/** After a failed first search, the stored parameters are still those of the previous drug. */
 export function* getComparePriceDrugCode(drugCode?: string): Saga<string | undefined> {
-  return drugCode || (yield* pharmacyState()).api.drugPriceDetail.days30.params?.drugCode;
+  const { api, comparePriceSearchScreen } = yield* pharmacyState();
+  return drugCode || comparePriceSearchScreen.drugCode || api.drugPriceDetail.days30.params?.drugCode;
 }
 
 export function* handleFetchDrugPriceDetails(

@@ -96,6 +96,14 @@ it('takes a cabinet without medications for empty, not failed, and requests no r
   expect(session.requestsTo('reminders')).toEqual([]);
 });
 
+it('reloads a failed cabinet to get the link of the reminders', async () => {
+  session.control.behave({ path: '*/medicationCabinetMedications', response: 'error', times: 1 });
+  await session.loadHome();
+  await session.run(actions.fetchMedicationReminders());
+  expect(reminders().medicationRemindersError).toBe(false);
+  expect(reminders().medicationReminders).not.toEqual([]);
+});
+
 describe('reminder updates', () => {
   const snooze = (reminder: MedicationReminder) =>
     actions.updateMedicationReminderStatus({

@@ -8,16 +8,20 @@ import { readReminders } from '../responses/cabinet';
 import * as actions from '../slice';
 import type { ReminderUpdate } from '../types/cabinet';
 
-import { fail, load, rxLink, send, type ActionOf, type Saga } from './effects';
+import { fail, load, pharmacyState, rxLink, send, type ActionOf, type Saga } from './effects';
 
 export function* handleFetchMedicationReminders(): Saga {
+  const url = yield* rxLink(RX_RESOURCE_NAME.REMINDERS);
   yield* load({
-    url: yield* rxLink(RX_RESOURCE_NAME.REMINDERS),
+    url,
     params: { dateAndTime: formatISO(new Date()) },
     read: readReminders,
     success: actions.fetchMedicationRemindersSuccess,
     failure: actions.fetchMedicationRemindersError(),
   });
+  // The link comes with the cabinet, which requests the reminders again once it has loaded.
+  if (!url && (yield* pharmacyState()).api.medicineCabinet.medicationError)
+    yield put(actions.fetchMedicineCabinet());
 }
 
 export function* handleUpdateMedicationReminderStatus({

@@ -53,6 +53,18 @@ describe('drug search', () => {
     expect(drugSearch().error).toBe(false);
   });
 
+  it('reloads a failed pharmacy home, once for each search', async () => {
+    session.control.behave({ path: '*/find-care-rx', response: 'error', times: 2 });
+    await session.loadHome();
+    await find('atorva');
+    expect(drugSearch().error).toBe(true);
+    await find('atorva');
+    expect(drugSearch()).toMatchObject({
+      error: false,
+      results: expect.arrayContaining([{ name, drugCode }]),
+    });
+  });
+
   it('sends nothing for a short term, and drops the response to a cleared search', async () => {
     await session.run(
       actions.getDrugSearchResults({ searchTerm: 'at' }),
@@ -224,6 +236,14 @@ describe('price comparison', () => {
     },
   );
 
+  it("doesn't go back to the previous drug after a failed search", async () => {
+    const other = drugNamed('Lisinopril').ndc;
+    await session.run(actions.runDrugPriceSearchWithSearchTerm({ searchTerm: zip, drugCode }));
+    await session.run(actions.runDrugPriceSearchWithSearchTerm({ searchTerm: 'nowhere', drugCode: other }));
+    await session.run(actions.runDrugPriceSearchWithMapLocation({ coordinates }));
+    expect(paramsSentTo('rxSearch').at(-1)).toMatchObject({ drugCode: other });
+  });
+
   it.each([{ searchTerm: 'nowhere', drugCode }, { searchTerm: zip }])(
     'fails without a request for %j',
     async (payload) => {
@@ -257,7 +277,9 @@ describe('favorite pharmacy', () => {
   it.each([
     ['set', 'error'],
     ['set', 'noFields'],
+    ['set', 'html'],
     ['remove', 'drop'],
+    ['remove', 'html'],
   ] as const)('shows a %s at once and undoes it after "%s"', async (change, response) => {
     const previousLocation = favorite()!;
     const chosen = await otherPharmacy();

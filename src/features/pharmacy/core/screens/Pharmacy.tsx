@@ -1,3 +1,5 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { FEATURE_FLAGS, useFeatureFlag } from '@core/analytics/featureFlags';
@@ -20,10 +22,14 @@ import {
   favoritePharmacyLocationLoadingSelector,
   favoritePharmacyLocationSelector,
 } from '../selectors/favorite';
-import { pharmacyResourcesLoadingSelector, pharmacyRxErrorSelector } from '../selectors/home';
+import {
+  isSingleSignOnOnlySelector,
+  pharmacyResourcesLoadingSelector,
+  pharmacyRxErrorSelector,
+} from '../selectors/home';
 import { getPharmacyRxHome } from '../slice';
 
-const { DRUG_PHARMACY_SEARCH, PHARMACY_DETAIL } = PHARMACY_ROUTE_NAMES;
+const { DRUG_PHARMACY_SEARCH, PHARMACY_DETAIL, PHARMACY_PRIME_SSO } = PHARMACY_ROUTE_NAMES;
 
 /** The first screen of the pharmacy tab. The dashboard has already requested its data. */
 export function Pharmacy({ navigation }: ScreenProps<'Pharmacy'>) {
@@ -34,13 +40,22 @@ export function Pharmacy({ navigation }: ScreenProps<'Pharmacy'>) {
   const hasFailed = useAppSelector(pharmacyRxErrorSelector);
   const favorite = useAppSelector(favoritePharmacyLocationSelector);
   const isFavoriteLoading = useAppSelector(favoritePharmacyLocationLoadingSelector);
+  const isSingleSignOnOnly = useAppSelector(isSingleSignOnOnlySelector);
   const savings = useSavingsBanners();
+
+  // The tab can be opened before the pharmacy home has said which first screen this member gets.
+  useFocusEffect(
+    useCallback(() => {
+      if (isSingleSignOnOnly) navigation.replace(PHARMACY_PRIME_SSO);
+    }, [isSingleSignOnOnly, navigation]),
+  );
 
   const reload = () => dispatch(getPharmacyRxHome());
 
   return (
     <BaseScreen
-      {...(!hasFailed && savings.frame)}
+      {...savings.scrolling}
+      overlay={!hasFailed && savings.miniBanner}
       screenTitle={t('screens.pharmacy.title')}
       showBackButton={false}
       onRefresh={reload}

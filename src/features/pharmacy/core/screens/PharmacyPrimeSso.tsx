@@ -8,6 +8,7 @@ import { usePharmacyCoverageCards } from '@features/plan/coverage/public';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { Button } from '@ui/components/Button';
 import { Card } from '@ui/components/Card';
+import { HomeSectionError } from '@ui/components/HomeSectionError';
 import { Section } from '@ui/components/Section';
 import { ExternalLinkIcon } from '@ui/icons/ExternalLinkIcon';
 import { Column } from '@ui/primitives/Box';
@@ -15,15 +16,20 @@ import { Paragraph } from '@ui/primitives/Paragraph';
 
 import { LoadingCard } from '../components/LoadingCard';
 import { PrescriptionCoverage } from '../components/PrescriptionCoverage';
-import { pharmacyResourcesLoadingSelector, primeSsoStateSelector } from '../selectors/home';
+import {
+  pharmacyResourcesErrorSelector,
+  pharmacyResourcesLoadingSelector,
+  primeSsoStateSelector,
+} from '../selectors/home';
 import { usePrimeSignOn } from '../signOn';
-import { fetchPrimeSso } from '../slice';
+import { fetchPrimeSso, getPharmacyRxHome } from '../slice';
 
 function PrimeSection() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const link = useUserResourceLink(RX_RESOURCE_NAME.PRIME_SSO);
   const isLinkLoading = useAppSelector(pharmacyResourcesLoadingSelector);
+  const hasLinkFailed = useAppSelector(pharmacyResourcesErrorSelector);
   const [hasFailed, isLoading] = useAppSelector(primeSsoStateSelector);
   const openPrime = usePrimeSignOn();
 
@@ -38,7 +44,19 @@ function PrimeSection() {
       </Column>
     );
   }
-  if (hasFailed) return null;
+  if (hasFailed || hasLinkFailed) {
+    return (
+      <Column mx={20} mb={32} testID="pharmacy-prime-error">
+        <HomeSectionError
+          title={t('screens.ssoWebView.errorTitle')}
+          body={t('screens.ssoWebView.errorDescription', {
+            feature: t('screens.pharmacyPrime.webviewTitle'),
+          })}
+          onPress={() => dispatch(link ? fetchPrimeSso() : getPharmacyRxHome())}
+        />
+      </Column>
+    );
+  }
   return (
     <Section
       heading={t('screens.pharmacyPrime.primeTherapeuticsTitle')}

@@ -1,8 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { openWebPage } from '@core/config/deviceLinks';
+import type { PlanRecord } from '@core/store/member';
+import { updateSelectedPlan } from '@core/store/userSlice';
 import { setFlags } from '@platform/flagClient/fake';
-import { describeFaults } from '@testing/faults';
 import { startSandboxSession, type SandboxSession } from '@testing/sandboxSession';
 
 import { PharmacyNavigator } from '../../PharmacyNavigator';
@@ -39,19 +40,6 @@ const withLinks = (links: Record<string, string | undefined>) => (session: Sandb
   }));
 
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
-
-describeFaults('the landing', {
-  member: 'elena',
-  path: '*/find-care-rx',
-  open: openTab,
-  loaded: () => screen.findByText('See All'),
-});
-describeFaults("the landing's cabinet", {
-  member: 'elena',
-  path: '*/medicationCabinetMedications',
-  open: openTab,
-  loaded: () => screen.findByText('See All'),
-});
 
 describe('the landing', () => {
   const withMedications =
@@ -99,6 +87,29 @@ describe('the landing', () => {
     await openTab(session);
     expect(await screen.findByTestId(testID)).toBeOnTheScreen();
     expect(screen.queryByText(/no prescriptions|all caught up|chosen yet/)).toBeNull();
+  });
+
+  it("waits for a plan switch that is still running, then loads the new plan's data", async () => {
+    const { store, open, holdResponses, requested } = await startSandboxSession('elena');
+    const release = holdResponses('home');
+    store.dispatch(updateSelectedPlan({ _links: { home: { href: '/api/home' } } } as PlanRecord));
+    await open(PharmacyNavigator);
+    expect(screen.queryByText(/no prescriptions|all caught up|chosen yet/)).toBeNull();
+    expect(requested).toEqual(['/api/home']);
+
+    await act(async () => release());
+    expect(await screen.findByText('See All')).toBeOnTheScreen();
+  });
+
+  it("gives way to the benefit manager's page if the member turns out to have only that", async () => {
+    const session = await startSandboxSession('samuel');
+    const release = session.holdResponses('find-care-rx');
+    await openTab(session);
+    await screen.findByText('Drug or Pharmacy Search');
+
+    await act(async () => release());
+    expect(await screen.findByText('Visit Prime Therapeutics')).toBeOnTheScreen();
+    expect(screen.queryByText('Drug or Pharmacy Search', { includeHiddenElements: true })).toBeNull();
   });
 
   it('shows only the search, the savings and the favorite when the flags are off', async () => {

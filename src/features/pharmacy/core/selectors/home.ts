@@ -8,6 +8,10 @@ import { fieldsOf, pharmacyField, type PharmacyRoot } from './fields';
 export const pharmacyResourcesLoadingSelector = pharmacyField('resourcesLoading');
 export const pharmacyResourcesErrorSelector = pharmacyField('resourcesError');
 export const pharmacyRxErrorSelector = pharmacyResourcesErrorSelector;
+export const isSingleSignOnOnlySelector = pharmacyField('isSingleSignOnOnly');
+
+export const isPharmacyHomeRequestedSelector = ({ pharmacy }: PharmacyRoot) =>
+  pharmacy.resourcesLoading || pharmacy.resourcesError || pharmacy.resources.length > 0;
 
 export const rxSpecialtyPharmacyLinkSelector = (state: PharmacyRoot) =>
   pharmacyResourcesSelector(state).find(({ feature }) => feature === RX_RESOURCE_NAME.RX_SPECIALTY_PHARMACY)

@@ -1,5 +1,4 @@
 import { i18n } from '@resources/i18n';
-import type { BadgeVariant } from '@ui/components/Badge';
 
 import type { MonographDetails } from '../types/drugs';
 
@@ -10,7 +9,10 @@ export function generateCoverageStatusLabel(isCovered?: boolean, hasRequirements
   );
 }
 
-export function generateCoverageStatusVariant(isCovered?: boolean, hasRequirements?: boolean): BadgeVariant {
+export function generateCoverageStatusVariant(
+  isCovered?: boolean,
+  hasRequirements?: boolean,
+): 'danger' | 'warning' | 'success' {
   if (!isCovered) return 'danger';
   return hasRequirements ? 'warning' : 'success';
 }

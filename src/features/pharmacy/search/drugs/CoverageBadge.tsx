@@ -6,6 +6,8 @@ import { CheckCircleIcon } from '@ui/icons/CheckCircleIcon';
 import { CloseCircleIcon } from '@ui/icons/CloseCircleIcon';
 import { Row } from '@ui/primitives/Box';
 
+import { generateCoverageStatusVariant } from '../../core/transforms/drugTexts';
+
 interface CoverageBadgeProps {
   covered?: boolean;
   requirements?: boolean;
@@ -25,8 +27,7 @@ const looks = {
 
 export function CoverageBadge({ covered, requirements }: CoverageBadgeProps) {
   const { t } = useTranslation();
-  const whenCovered = requirements ? 'warning' : 'success';
-  const variant = covered ? whenCovered : 'danger';
+  const variant = generateCoverageStatusVariant(covered, requirements);
   const { label, icon } = looks[variant];
   return <Badge variant={variant} label={t(label)} icon={icon} testID={`${variant}-badge`} />;
 }

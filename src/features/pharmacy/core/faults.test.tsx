@@ -1,0 +1,32 @@
+import { screen } from '@testing-library/react-native';
+
+import { setFlags } from '@platform/flagClient/fake';
+import { describeFaults } from '@testing/faults';
+import type { SandboxSession } from '@testing/sandboxSession';
+
+import { PharmacyNavigator } from '../PharmacyNavigator';
+
+beforeEach(() => setFlags({ 'show-pharmacy-content-restricted-prime': true }));
+
+const landing = {
+  member: 'elena',
+  open: ({ open }: SandboxSession) => open(PharmacyNavigator),
+  loaded: () => screen.findByText('See All'),
+};
+
+describeFaults('the pharmacy home on the landing', { ...landing, path: '*/find-care-rx' });
+describeFaults('the cabinet on the landing', { ...landing, path: '*/medicationCabinetMedications' });
+
+// The landing leaves out what these would have added.
+for (const endpoint of ['favoritePharmacyDetails', 'medicationCabinetSavings', 'medicationCabinetId']) {
+  describeFaults(`${endpoint} on the landing`, { ...landing, path: `*/${endpoint}`, retry: null });
+}
+
+for (const endpoint of ['find-care-rx', 'primeSSO']) {
+  describeFaults(`${endpoint} on the benefit manager's page`, {
+    member: 'samuel',
+    path: `*/${endpoint}`,
+    open: ({ open }) => open(PharmacyNavigator, { screen: 'PharmacyPrimeSso' }),
+    loaded: () => screen.findByText('Visit Prime Therapeutics'),
+  });
+}
