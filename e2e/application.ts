@@ -32,7 +32,7 @@ export const test = base.extend<{ application: Application; sandbox: Sandbox }>(
       await expect(page.getByRole('tablist')).toBeVisible();
     };
     const signOut = async () => {
-      await page.getByRole('tab').first().click();
+      await page.getByTestId('bottom-tab-home').click();
       await page.getByTestId('home-account-btn').click();
       await page.getByTestId('account-settings-logout').click();
       await expect(page.getByTestId('login-nembra-btn')).toBeVisible();

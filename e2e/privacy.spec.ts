@@ -2,9 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, test, type Application } from './application';
 import { heapSnapshot, storedIn } from './pageMemory';
-
-/** Tracing keeps DOM snapshots in the page's heap, which would fail the memory check. */
-test.use({ trace: 'off' });
+import { visitEveryArea } from './visitEveryArea';
 
 const name = /elena|whitaker|1980-01-19/i;
 
@@ -67,10 +65,11 @@ test('no name or token leaks to the console or third-party services, even when r
 test('no member data remains after the next member signs in, even with late responses', async ({
   application,
 }) => {
+  test.slow();
   const { page, control, signIn, signOut } = application;
   const tokens = collectTokens(page);
   await signIn(/Elena/);
-  await openClaim(application);
+  await visitEveryArea(page);
   const elenaTokens = [...tokens];
   control.behave({ path: '/api/plans/*', delay: 1500 });
   const late = page.waitForResponse(/\/api\/plans\//);
@@ -87,7 +86,27 @@ test('no member data remains after the next member signs in, even with late resp
     expect(memory).toContain('JORDAN');
     expect(['ELENA', 'WHITAKER', '8210450011'].filter((text) => memory.includes(text))).toEqual([]);
     expect(tokensIn(memory, elenaTokens)).toEqual([]);
-  }).toPass();
+  }).toPass({ timeout: 40_000 });
+});
+
+test('no data of a plan remains after a switch to another plan', async ({ application }) => {
+  test.slow();
+  const { page, signIn } = application;
+  await signIn(/Elena/);
+  await visitEveryArea(page);
+  await page.getByTestId('home-plan-line').click();
+  await page.getByRole('radio', { name: /^PDENT/ }).click();
+  await expect(page.getByTestId('home-plan-line')).toHaveText(/^PDENT/);
+  // React keeps the previous props of a mounted screen, so remount the dashboard.
+  await page.getByTestId('bottom-tab-coverage').click();
+  await page.getByTestId('bottom-tab-home').click();
+
+  const ofFirstPlan = ['NORTH RIDGE PHYSICAL THERAPY', 'Corvastat', 'Payroll Deduction', 'Daniel Reyes'];
+  await expect(async () => {
+    const memory = await heapSnapshot(page);
+    expect(memory).toContain('WHITAKER');
+    expect(ofFirstPlan.filter((text) => memory.includes(text))).toEqual([]);
+  }).toPass({ timeout: 40_000 });
 });
 
 test('a downloaded document can no longer be fetched after sign-out', async ({ application }) => {

@@ -14,7 +14,7 @@ for (const [member, tabs] of Object.entries(tabsOf)) {
     const { page, signIn, signOut } = application;
     await signIn(new RegExp(member));
     await expect(page.getByRole('tab')).toHaveText(tabs);
-    for (const tab of tabs) await page.getByRole('tab', { name: tab, exact: true }).click();
+    for (const tab of tabs) await page.getByRole('navigation').getByRole('tab', { name: tab }).click();
     await signOut();
     await expect(page.getByText('Your session has ended')).toBeHidden();
   });
@@ -221,7 +221,7 @@ test('focus moves to a newly opened screen and is restored on back', async ({ ap
 
 test('a chunk that fails to load can be retried', async ({ application }) => {
   const { page, url } = application;
-  const isTabShell = /BottomTabNavigator/;
+  const isTabShell = /signedIn-/;
   await page.route(isTabShell, (route) => route.abort());
   await page.goto(url);
   const opening = page.waitForEvent('popup');

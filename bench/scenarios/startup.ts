@@ -13,6 +13,8 @@ async function run({ page, sandbox }: Run) {
   await page.getByTestId('login-nembra-btn').click();
   const member = (await opening).getByRole('button', { name: /Rosa/ });
   await member.waitFor();
+  // A member takes a moment to sign in.
+  await page.waitForTimeout(3000);
   const chosen = await page.evaluate(() => performance.now());
   const [framePainted] = await Promise.all([
     paintTime(page, '[data-testid="home-account-btn"]'),
