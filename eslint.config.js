@@ -49,7 +49,17 @@ module.exports = [
   {
     files: ['src/**/*.{ts,tsx}'],
     plugins: { layers: { rules: { boundaries } } },
-    rules: { 'layers/boundaries': 'error' },
+    rules: {
+      'layers/boundaries': 'error',
+      'no-restricted-imports': [
+        'error',
+        {
+          name: '@reduxjs/toolkit',
+          importNames: ['createSelector'],
+          message: 'Use @core/store/createSelector, which forgets its result at sign-out.',
+        },
+      ],
+    },
   },
   {
     files: ['src/**/*.{ts,tsx}'],

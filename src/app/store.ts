@@ -12,6 +12,7 @@ import { all, call } from 'redux-saga/effects';
 import { baseResourcesApi } from '@core/api/baseResourcesApi';
 import { generationsMiddleware } from '@core/session/generations';
 import { registerCache } from '@core/session/memberData';
+import { oncePerSession } from '@core/session/sagaScopes';
 import { appSlice } from '@core/store/appSlice';
 import { baseSlice } from '@core/store/baseSlice';
 import { feedbackSlice } from '@core/store/feedbackSlice';
@@ -71,7 +72,7 @@ export const rootReducer = {
 };
 
 function* rootSaga(): Generator {
-  yield all(sagas.map((saga) => call(saga)));
+  yield all(sagas.map((saga) => call(oncePerSession, saga)));
 }
 
 /** The development checks would walk thousands of cached records on every action. */

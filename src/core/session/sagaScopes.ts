@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
-import { call, race, take } from 'redux-saga/effects';
+import type { Task } from 'redux-saga';
+import { call, cancel, fork, race, take } from 'redux-saga/effects';
 
 import { trackErrorEvent } from '../analytics/analytics';
 import { logOutSuccess, resetSliceForPlanSelection, setUserResources } from '../store/userSlice';
@@ -25,3 +26,12 @@ export const untilPlanChange = cancelOn([
   resetSliceForPlanSelection.type,
   setUserResources.type,
 ]);
+
+/** Runs a root saga and restarts it at sign-out, because its watchers keep the last action that they took. */
+export function* oncePerSession(saga: () => Generator): Generator {
+  while (true) {
+    const task = (yield fork(saga)) as Task;
+    yield take(logOutSuccess.type);
+    yield cancel(task);
+  }
+}

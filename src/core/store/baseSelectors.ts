@@ -1,8 +1,7 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import { configuration } from '@core/config/configuration';
 
 import type { CoreState } from './coreState';
+import { createSelector } from './createSelector';
 import { BASE_RESOURCE_NAME } from './resourceNames';
 
 type BaseState = Pick<CoreState, 'base'>;

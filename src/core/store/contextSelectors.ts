@@ -1,10 +1,10 @@
-import { createSelector } from '@reduxjs/toolkit';
 import { Platform } from 'react-native';
 
 import { configuration } from '@core/config/configuration';
 import { applicationVersion } from '@platform/device';
 
 import type { CoreState } from './coreState';
+import { createSelector } from './createSelector';
 import {
   comparedByValue,
   userAccessTokenSelector,

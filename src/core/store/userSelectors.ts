@@ -1,9 +1,9 @@
-import { createSelector } from '@reduxjs/toolkit';
 import { shallowEqual } from 'react-redux';
 
 import { decodeJwtToken } from '@core/utils/text';
 
 import type { CoreState } from './coreState';
+import { createSelector } from './createSelector';
 import { PLAN_STATUS, SUB_LINE_OF_BUSINESS } from './member';
 import { RESOURCE_NAME } from './resourceNames';
 

@@ -1,8 +1,7 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import { ANALYTICS_CALL_VARIANTS } from '@core/analytics/analyticsTables';
 import { recordsOf, textOf } from '@core/api/normalize';
 import { createGlobalApiStore, type ApiOutcome } from '@core/api/requestStore';
+import { createSelector } from '@core/store/createSelector';
 
 export const CONTACT_TYPE = {
   medical: 'medical',

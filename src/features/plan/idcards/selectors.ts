@@ -1,7 +1,6 @@
-import { createSelector } from '@reduxjs/toolkit';
-
 import type { ApiOutcome } from '@core/api/requestStore';
 import { regionSiteUrl } from '@core/config/region';
+import { createSelector } from '@core/store/createSelector';
 import { formatPhoneNumber } from '@core/utils/phone';
 
 import {

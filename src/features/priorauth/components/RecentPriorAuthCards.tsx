@@ -1,5 +1,4 @@
 import { FEATURE_FLAGS, useFeatureFlag } from '@core/analytics/featureFlags';
-import { mockPriorAuthReferral } from '@resources/samples/priorAuth/records';
 import { LeftAlignCarouselImpl } from '@ui/components/LeftAlignCarousel';
 import { SkeletonContext } from '@ui/components/SkeletonContext';
 import { Column } from '@ui/primitives/Box';
@@ -18,6 +17,17 @@ interface RecentPriorAuthCardsProps {
 const maxCards = 3;
 const loading = { isLoading: true };
 
+/** Gives the skeleton the shape of a real card. */
+const placeholder: PriorAuthReferral = {
+  authorizationId: 'E000000000',
+  authorizationType: 'PREAUTHORIZATION',
+  overallAuthorizationStatusCode: 'Approved',
+  patient: { firstName: 'Member', lastName: 'Name' },
+  providers: [{ providerTypeCode: 'ATTENDING', fullName: 'Provider Name' }],
+  serviceRequestedBeginDate: '2020-01-01',
+  serviceRequestedEndDate: '2020-02-01',
+};
+
 /** The first records of the list: a carousel, or a single card. */
 export function RecentPriorAuthCards({ records, isLoading, onOpen }: RecentPriorAuthCardsProps) {
   const hasTracker = useFeatureFlag(FEATURE_FLAGS.CLAIM_STATUS_TRACKER);
@@ -29,7 +39,7 @@ export function RecentPriorAuthCards({ records, isLoading, onOpen }: RecentPrior
       // The bottom margin reserves the space of the pagination dots.
       <Column mx={20} mb={44}>
         <SkeletonContext value={loading}>
-          {renderPreAuthReferralCard(mockPriorAuthReferral[0], { hasTracker })}
+          {renderPreAuthReferralCard(placeholder, { hasTracker })}
         </SkeletonContext>
       </Column>
     );

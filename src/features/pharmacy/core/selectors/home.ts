@@ -1,5 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
-
+import { createSelector } from '@core/store/createSelector';
 import { pharmacyResourcesSelector } from '@core/store/pharmacyLinks';
 import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 

@@ -1,5 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
-
+import { createSelector } from '@core/store/createSelector';
 import { getHasFilterDiff } from '@ui/filters/filterSet';
 import type { MemberOption, StatusOption } from '@ui/filters/model';
 

@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from '@core/store/createSelector';
 
 import { isLocated, pharmacyPricesOf } from '../transforms/prices';
 import type { DrugPriceDetailResponse } from '../types/drugs';

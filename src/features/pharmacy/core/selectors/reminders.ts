@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from '@core/store/createSelector';
 
 import { PHARMACY_REMINDER_STATUSES } from '../constants';
 import { isSnoozed, processMedicationReminders } from '../transforms/reminders';

@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from '@core/store/createSelector';
 
 import { approvedClinicalReviewIsClosed } from '../../records/reviews/clinicalReviews';
 import { CLINICAL_REVIEW_STATUS_CODE } from '../../records/reviews/statusCodes';

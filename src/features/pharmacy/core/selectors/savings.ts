@@ -1,5 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
-
+import { createSelector } from '@core/store/createSelector';
 import { userMIDSelector } from '@core/store/userSelectors';
 import { numberToCurrency } from '@core/utils/numbers';
 
