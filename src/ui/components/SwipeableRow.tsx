@@ -9,10 +9,11 @@ import Animated, { type SharedValue, useAnimatedReaction, useAnimatedStyle } fro
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { useTouchOutside } from '@ui/overlay/touchOutside';
+import { Pressable } from '@ui/primitives/Pressable';
 import { useTheme } from '@ui/theme/ThemeProvider';
 import { resolveColor } from '@ui/theme/resolveStyle';
 
-import { SwipeActionButton } from './swipe/SwipeActionButton';
+import { SwipeActionContent } from './swipe/SwipeActionContent';
 import {
   defaultActionWidth,
   fullSwipeDistance,
@@ -46,7 +47,15 @@ function Side({ side, action, width, translation, isRevealed, onPress, onFullSwi
   return (
     <View style={styles.side} aria-hidden={!isRevealed}>
       <Animated.View style={[styles.fill, { [side]: 0, backgroundColor }, stretched]} />
-      <SwipeActionButton action={action} width={width} onPress={onPress} />
+      <Pressable
+        testID={action.testID}
+        aria-label={action.label}
+        onPress={onPress}
+        justifyContent="center"
+        bg={action.backgroundColor}
+      >
+        <SwipeActionContent action={action} width={width} />
+      </Pressable>
     </View>
   );
 }

@@ -4,7 +4,7 @@ import { useTheme } from '@ui/theme/ThemeProvider';
 import { resolveColor } from '@ui/theme/resolveStyle';
 import { useReducedMotion } from '@ui/theme/useReducedMotion';
 
-import { SwipeActionButton } from './swipe/SwipeActionButton';
+import { SwipeActionContent } from './swipe/SwipeActionContent';
 import {
   defaultActionWidth,
   fullSwipeDistance,
@@ -71,17 +71,26 @@ export function SwipeableRow({
   const offset = draggedOffset ?? restingOffset;
   const transition = draggedOffset === undefined ? `all ${duration}ms ease-out` : 'none';
 
+  // Most rows of a long list are never swiped, so their buttons stay empty until then.
+  const [hasMoved, setHasMoved] = useState(false);
+  if (offset !== 0 && !hasMoved) setHasMoved(true);
+
   const renderSide = (side: 'left' | 'right', action?: SwipeAction) => {
     const sign = side === 'left' ? 1 : -1;
     return (
       action && (
-        <div
+        <button
+          type="button"
+          aria-label={action.label}
+          data-testid={action.testID}
+          onClick={() => run(action)}
           style={{
             ...styles.side,
             [side]: 0,
             flexDirection: side === 'left' ? 'row' : 'row-reverse',
             width: Math.max(actionWidth, offset * sign),
             backgroundColor: resolveColor(action.backgroundColor, theme),
+            outlineColor: resolveColor(action.textColor ?? '$actionColorText', theme),
             // Not `visibility`, which would take the button out of the tab order.
             opacity: offset * sign > 0 ? 1 : 0,
             transition,
@@ -89,8 +98,8 @@ export function SwipeableRow({
           onFocus={({ target }) => target.matches(':focus-visible') && setRestingOffset(sign * actionWidth)}
           onBlur={() => isOpen && close()}
         >
-          <SwipeActionButton action={action} width={actionWidth} onPress={() => run(action)} />
-        </div>
+          {hasMoved ? <SwipeActionContent action={action} width={actionWidth} /> : null}
+        </button>
       )
     );
   };
@@ -110,5 +119,15 @@ const styles = {
   root: { position: 'relative', overflow: 'clip', isolation: 'isolate' },
   row: { position: 'relative', zIndex: 1, display: 'flex', flexDirection: 'column', touchAction: 'pan-y' },
   // The inset keeps the color from showing around the row at fractional heights.
-  side: { position: 'absolute', insetBlock: 0.5, display: 'flex' },
+  side: {
+    position: 'absolute',
+    top: 0.5,
+    height: 'calc(100% - 1px)',
+    display: 'flex',
+    alignItems: 'center',
+    padding: 0,
+    border: 0,
+    outlineOffset: -4,
+    cursor: 'pointer',
+  },
 } satisfies Record<string, CSSProperties>;
