@@ -10,7 +10,7 @@ export interface IdTokenClaims {
 export function decodeBase64toUtf8String(text?: string): string | undefined {
   if (!text) return undefined;
   const binary = atob(text.replace(/-/g, '+').replace(/_/g, '/').replace(/=+$/, ''));
-  // A plain loop: a mailbox decodes a thousand bodies at once, and `Uint8Array.from` is many times slower.
+  // A plain loop: a mailbox search decodes a thousand bodies, and `Uint8Array.from` is many times slower.
   const bytes = new Uint8Array(binary.length);
   for (let index = 0; index < binary.length; index += 1) bytes[index] = binary.charCodeAt(index);
   return new TextDecoder().decode(bytes);

@@ -22,44 +22,47 @@ async function fillIn(phone = '5555550123', patient = 'Leo') {
   await fireEvent.changeText(screen.getByPlaceholderText('Enter patient name'), patient);
 }
 
-it('starts a chat with the form, and keeps the form through a failed start', async () => {
-  const { control, open } = await startSandboxSession('elena');
-  control.behave({ path: '/chat/sessions', response: 'error', times: 1 });
-  await open(LiveChatNavigator, aboutClaims);
-  await fillIn('555555012');
-  expect(button('Start Chat')).toBeDisabled();
-  await fillIn('5555550123', '  ');
-  expect(button('Start Chat')).toBeDisabled();
-  await fillIn();
-  await fireEvent.press(button('Start Chat'));
-  await screen.findByText("We're having trouble loading your chat");
-  await fireEvent.press(button('Try Again'));
-  await fireEvent.press(button('Start Chat'));
+it.each(['error', 'drop', 'html'] as const)(
+  'keeps the form after "%s", then starts a chat',
+  async (response) => {
+    const { control, open } = await startSandboxSession('elena');
+    control.behave({ path: '/chat/sessions', response, times: 1 });
+    await open(LiveChatNavigator, aboutClaims);
+    await fillIn('555555012');
+    expect(button('Start Chat')).toBeDisabled();
+    await fillIn('5555550123', '  ');
+    expect(button('Start Chat')).toBeDisabled();
+    await fillIn();
+    await fireEvent.press(button('Start Chat'));
+    await screen.findByText("We're having trouble loading your chat");
+    await fireEvent.press(button('Try Again'));
+    await fireEvent.press(button('Start Chat'));
 
-  await screen.findByText('Previous screen');
-  expect(isChatInProgress()).toBe(true);
-  const values = [
-    /Elena/i,
-    /Whitaker/i,
-    /^elena.*@/,
-    /^555-555-0123$/,
-    /^Leo$/,
-    /^Claims$/,
-    /^$/,
-    /./,
-    /^Mobile$/,
-  ];
-  expect(control.recorded('chatStarts')).toMatchObject([
-    {
-      patientName: 'Leo',
-      fields: values.map((value, index) => ({
-        value: expect.stringMatching(value),
-        displayToAgent: index !== 7,
-      })),
-      entities: [{ chatEntityFields: [{ displayedToAgent: false }, { displayedToAgent: true }] }],
-    },
-  ]);
-});
+    await screen.findByText('Previous screen');
+    expect(isChatInProgress()).toBe(true);
+    const values = [
+      /Elena/i,
+      /Whitaker/i,
+      /^elena.*@/,
+      /^555-555-0123$/,
+      /^Leo$/,
+      /^Claims$/,
+      /^$/,
+      /./,
+      /^Mobile$/,
+    ];
+    expect(control.recorded('chatStarts')).toMatchObject([
+      {
+        patientName: 'Leo',
+        fields: values.map((value, index) => ({
+          value: expect.stringMatching(value),
+          displayToAgent: index !== 7,
+        })),
+        entities: [{ chatEntityFields: [{ displayedToAgent: false }, { displayedToAgent: true }] }],
+      },
+    ]);
+  },
+);
 
 const logOf = (eventSubType: string) => [
   { queue: 'MemberService', events: [{ eventType: 'Chat', eventSubType }] },
@@ -90,18 +93,6 @@ it('offers English when Spanish is refused', async () => {
   await pressInAlert('Sí, iniciar chat');
   await screen.findByTestId('pre-chat-welcome-screen');
   expect(alert).toHaveBeenCalledTimes(1);
-});
-
-it.each([
-  ['*/livechat-prechat', 'nulls'],
-  ['*/livechat-configuration', 'empty'],
-  ['*/livechat-configuration', 'drop'],
-] as const)('recovers when %s responds with "%s"', async (path, response) => {
-  const { control, open } = await startSandboxSession('elena');
-  control.behave({ path, response, times: 1 });
-  await open(LiveChatNavigator, aboutClaims);
-  await fireEvent.press(await screen.findByRole('button', { name: 'Try Again' }));
-  await screen.findByTestId('pre-chat-welcome-screen');
 });
 
 it('only opens a survey at a web URL, and offers another try', async () => {

@@ -35,6 +35,14 @@ const normalizeMessage = (message: MessageCenterMessage): MessageCenterMessage =
     .filter(({ fileName }) => fileName),
 });
 
+/** Rows and updates go by id, so each message needs one of its own. */
+function normalizeMessages(records: MessageCenterMessage[]): MessageCenterMessage[] {
+  const ids = new Set<string>();
+  return recordsOf(records)
+    .map(normalizeMessage)
+    .filter(({ msgId }) => msgId && !ids.has(msgId) && ids.add(msgId));
+}
+
 const updateFlags = {
   [MESSAGE_MUTATIONS.MARK_AS_READ]: { [MESSAGE_STATUS.read]: 'Y' },
   [MESSAGE_MUTATIONS.MARK_AS_UNREAD]: { [MESSAGE_STATUS.read]: 'N' },
@@ -82,12 +90,9 @@ const listApi = commonApi('messageCenter', { tagTypes: [tag] }).injectEndpoints(
   endpoints: (build) => ({
     getMessages: build.query<MessageListResponse, { getMessagesUrl: string }>({
       query: ({ getMessagesUrl }) => ({ url: getMessagesUrl, method: 'POST', body: {} }),
-      transformResponse: (response: MessageListResponse) => ({
-        ...response,
-        messages: recordsOf(response.messages)
-          .map(normalizeMessage)
-          .filter(({ msgId }) => msgId),
-      }),
+      // Frozen, or Immer would walk through the whole mailbox to freeze it.
+      transformResponse: (response: MessageListResponse) =>
+        Object.freeze({ ...response, messages: normalizeMessages(response.messages) }),
       providesTags: [tag],
     }),
   }),

@@ -20,6 +20,7 @@ beforeEach(() => jest.clearAllMocks());
 
 const slowly = { timeout: 10_000 };
 const updatePath = '*/customerServiceMessageUpdate';
+const writeFailures = ['error', 'drop', 'html'] as const;
 /** Elena's threads of three messages and of one. */
 const labBill = { screen: 'MessageDetail', params: { messageId: '510001' } };
 const claimLetter = { screen: 'MessageDetail', params: { messageId: '510004' } };
@@ -116,9 +117,9 @@ describe('a thread', () => {
     expect(screen.getByTestId('message-detail-0')).toBeExpanded();
   });
 
-  it('only leaves after the server has deleted its last message', async () => {
+  it.each(writeFailures)('stays after the response "%s" to deleting its last message', async (response) => {
     const { control, open } = await startSandboxSession('elena');
-    control.behave({ path: updatePath, response: 'error', delay: 100, times: 1 });
+    control.behave({ path: updatePath, response, delay: 100, times: 1 });
     const navigation = await open(MessageCenterNavigator, claimLetter);
     await swipe('message-detail-0', 'right');
     await pressInAlert('Delete');
@@ -149,6 +150,18 @@ describe('a thread', () => {
     await waitFor(() =>
       expect(viewFile).toHaveBeenCalledWith('/documents/statement.pdf-D5100030510003.pdf', 'statement.pdf'),
     );
+  });
+
+  it.each(writeFailures)('keeps a reply after the response "%s"', async (response) => {
+    const { control, open } = await startSandboxSession('elena');
+    control.behave({ path: '*/customerServiceCreateMessage', response });
+    await open(MessageCenterNavigator, labBill);
+    await press('Reply');
+    await fireEvent.changeText(await screen.findByPlaceholderText('Type your message here'), 'Thank you');
+    await fireEvent.press(screen.getByTestId('navigation-button-send'));
+    await waitFor(() => expect(alert.mock.lastCall?.[0]).toMatch(/trouble sending/));
+    expect(screen.queryByText('Message Sent')).toBeNull();
+    screen.getByDisplayValue('Thank you');
   });
 
   it('sends a reply once, however often Send is pressed', async () => {

@@ -1,7 +1,7 @@
 import { textOf } from '@core/api/normalize';
-import { decodeBase64toUtf8String } from '@core/utils/text';
 import type { CoverageRecord } from '@features/plan/coverage/public';
 
+import { decodeBody, oncePer } from './bodies';
 import {
   EVENT_TYPE,
   MESSAGE_TYPE,
@@ -12,22 +12,10 @@ import {
   type ThreadAttachment,
 } from './types';
 
-/** One damaged body must not take the mailbox down. */
-function decodeBody(encoded?: string): string {
-  try {
-    return decodeBase64toUtf8String(encoded) ?? '';
-  } catch {
-    return '';
-  }
-}
-
 /** An update changes one record. The others keep their identity, so they aren't decoded or rendered again. */
-const converted = new WeakMap<MessageCenterMessage, MessageUi>();
-
-export function getMessageUi(record: MessageCenterMessage): MessageUi {
-  const known = converted.get(record);
-  if (known) return known;
-  const message: MessageUi = {
+export const getMessageUi = oncePer((record: MessageCenterMessage): MessageUi => {
+  let body: string | undefined;
+  return {
     msgId: record.msgId,
     originalMsgId: record.originalMsgId || record.msgId,
     replyChain: record.replyChain,
@@ -39,15 +27,15 @@ export function getMessageUi(record: MessageCenterMessage): MessageUi {
     _links: record._links,
     subject: record.msgSubjectLine ?? '',
     from: record.msgSubject ?? '',
-    body: decodeBody(record.msgBody),
+    get body() {
+      return (body ??= decodeBody(record.msgBody));
+    },
     eventType: record.eventType?.toUpperCase() ?? EVENT_TYPE.unknown,
     attachments: record.attachments ?? [],
     hasAttachment: record.atchFlag === 'Y',
     isUnread: record.responseType === MESSAGE_TYPE.inbox && record.viewFlag !== 'Y',
   };
-  converted.set(record, message);
-  return message;
-}
+});
 
 type Records = readonly MessageCenterMessage[];
 

@@ -82,8 +82,8 @@ export interface MessageUi extends Pick<
   originalMsgId: string;
   subject: string;
   from: string;
-  /** Untrusted HTML. */
-  body: string;
+  /** Untrusted HTML, decoded when it is first read. */
+  readonly body: string;
   /** In upper case. */
   eventType: string;
   attachments: MessageAttachment[];

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useDeferredValue, useMemo, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import type { QuickFilter } from './components/Search';
@@ -10,6 +10,8 @@ export function useMessageSearch() {
   const [isActive, setIsActive] = useState(false);
   const [text, setText] = useState('');
   const [filter, setFilter] = useState<QuickFilter>();
+  // The results follow the input, so that they never hold up typing.
+  const query = useDeferredValue(useMemo(() => ({ text, filter }), [text, filter]));
 
   const end = useCallback(() => {
     setIsActive(false);
@@ -24,8 +26,9 @@ export function useMessageSearch() {
     isActive,
     text,
     filter,
+    query,
     /** There is enough of a query to show its results instead of the suggestions. */
-    hasQuery: text.length >= minSearchLength || filter !== undefined,
+    hasQuery: query.text.length >= minSearchLength || query.filter !== undefined,
     setText,
     setFilter,
     start: () => setIsActive(true),

@@ -3,6 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { sendEvent } from '@platform/analyticsClient';
 import { startSandboxSession } from '@testing/sandboxSession';
 
+import { isSent } from './selectors';
 import { MESSAGE_MUTATIONS, type MessageListResponse, type MessageUi } from './types';
 import { useMessageCenterMessages, useUpdateMessageApi } from './useMessages';
 
@@ -64,6 +65,19 @@ it('searches headlines, subjects and bodies, and combines the filters', async ()
   expect(await subjectsFor('OUT', '', true, true)).toEqual(['Re: Question about a lab bill']);
 });
 
+it('decodes no body until a search needs it, and then each only once', async () => {
+  let decode!: jest.SpyInstance;
+  // From the response on, because signing in decodes a token.
+  const { result, rerender } = await renderMailbox((list) => {
+    decode = jest.spyOn(globalThis, 'atob');
+    return list;
+  });
+  expect(decode).not.toHaveBeenCalled();
+  for (const text of ['z', 'zz', 'zzz']) await rerender(['OUT', text]);
+  expect(decode).toHaveBeenCalledTimes(result.current.allMessages.filter((each) => !isSent(each)).length);
+  decode.mockRestore();
+});
+
 it('reports a search once, when its text has settled', async () => {
   const { rerender } = await renderMailbox();
   jest.useFakeTimers();
@@ -77,12 +91,13 @@ it('reports a search once, when its text has settled', async () => {
   expect(JSON.stringify(jest.mocked(sendEvent).mock.calls)).toMatch(/"eVar57":"flu s".*"eVar119":"?1\b/);
 });
 
-it('survives null entries and wrong types', async () => {
+it('survives null entries, wrong types and repeated ids', async () => {
   const { result } = await renderMailbox(() => ({
     messages: [
       null,
       {},
       { msgId: 7, responseType: 'OUT', msgSubjectLine: {}, replyChain: 3, attachments: [null, {}] },
+      { msgId: '7', responseType: 'OUT' },
     ],
     _links: { categories: null },
   }));

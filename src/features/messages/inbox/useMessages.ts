@@ -14,6 +14,7 @@ import {
   useGetNewMessageCategoriesQuery,
   useSendMessageMutation,
 } from './api';
+import { searchableTextOf } from './bodies';
 import {
   selectAllInboxMessages,
   selectAllMessages,
@@ -45,8 +46,10 @@ function useSearch(messages: MessageUi[], searchText: string): MessageUi[] {
   const found = useMemo(() => {
     const term = searchText.toLowerCase();
     if (!term) return messages;
-    return messages.filter(({ eventType, subject, body }) =>
-      [headlineOf(eventType), subject, body].some((text) => text.toLowerCase().includes(term)),
+    return messages.filter(
+      (message) =>
+        headlineOf(message.eventType).toLowerCase().includes(term) ||
+        searchableTextOf(message).includes(term),
     );
   }, [headlineOf, messages, searchText]);
 

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Button } from '@ui/components/Button';
 import { SegmentedControl } from '@ui/components/SegmentedControl';
 import { Column, Row } from '@ui/primitives/Box';
+import { Heading } from '@ui/primitives/Paragraph';
 
 import { MESSAGE_TYPE, type MessageType } from '../types';
 import type { MessageSearch } from '../useMessageSearch';
@@ -29,6 +30,12 @@ export function MailboxHeader({ search, type, onTypeChange }: MailboxHeaderProps
       borderBottomWidth={1}
       borderColor="$cardBorderColor"
     >
+      {/* Search mode hides the title bar, but screen readers still need the title. */}
+      {search.isActive ? (
+        <Heading level={1} fontSize={12} style={{ position: 'absolute', opacity: 0, pointerEvents: 'none' }}>
+          {t('screens.messageCenter.title')}
+        </Heading>
+      ) : null}
       <Row alignItems="center" gap={4}>
         <Column flex={1}>
           <Search

@@ -8,6 +8,7 @@ import { Paragraph } from '@ui/primitives/Paragraph';
 
 import type { MessageUi } from '../types';
 import type { MessageActions } from '../useMessageActions';
+import { useRowTexts, type RowTexts } from '../useRowTexts';
 
 import { MessageSummary } from './MessageSummary';
 import { SwipeableMessageActions } from './SwipeableMessageActions';
@@ -23,14 +24,24 @@ interface Item {
   isLast: boolean;
 }
 
-const MessageRow = memo(function MessageRow({ message, index, isLast, actions, onOpen }: Item & RowActions) {
+type MessageRowProps = Item & RowActions & { texts: RowTexts };
+
+const MessageRow = memo(function MessageRow({
+  message,
+  index,
+  isLast,
+  actions,
+  texts,
+  onOpen,
+}: MessageRowProps) {
   return (
     <>
-      <SwipeableMessageActions message={message} actions={actions}>
+      <SwipeableMessageActions message={message} actions={actions} texts={texts}>
         {(accessibility) => (
           <MessageSummary
             {...accessibility}
             message={message}
+            texts={texts}
             testID={`message-${message.responseType}-${index}`}
             onPress={() => onOpen(message)}
           />
@@ -62,16 +73,22 @@ interface MessageListProps extends RowActions {
 
 const keyOf = ({ message }: Item) => message.msgId;
 
-export function MessageList({ messages, actions, onOpen, ...list }: MessageListProps) {
+export const MessageList = memo(function MessageList({
+  messages,
+  actions,
+  onOpen,
+  ...list
+}: MessageListProps) {
+  const texts = useRowTexts();
   const items = useMemo(
     () => messages.map((message, index) => ({ message, index, isLast: index === messages.length - 1 })),
     [messages],
   );
   const renderItem = useCallback(
-    ({ item }: { item: Item }) => <MessageRow {...item} actions={actions} onOpen={onOpen} />,
-    [actions, onOpen],
+    ({ item }: { item: Item }) => <MessageRow {...item} actions={actions} texts={texts} onOpen={onOpen} />,
+    [actions, onOpen, texts],
   );
   return (
     <LongList {...list} testID="message-list" data={items} keyExtractor={keyOf} renderItem={renderItem} />
   );
-}
+});

@@ -1,11 +1,8 @@
-import { useMemo } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Text, View, type PressableProps } from 'react-native';
 
 import { formatMonthDayYearShortDate, getTimeFromDate, isToday } from '@core/utils/dates';
 import { combineStrings } from '@core/utils/text';
 import { Html } from '@ui/html/Html';
-import { firstHtmlText } from '@ui/html/parseHtml';
 import { PaperClipIcon } from '@ui/icons/PaperClipIcon';
 import { Column } from '@ui/primitives/Box';
 import { Pressable } from '@ui/primitives/Pressable';
@@ -14,14 +11,16 @@ import { useIsDarkMode } from '@ui/theme/ThemeProvider';
 import { themedStyles } from '@ui/theme/themedStyles';
 import { useLineLimit } from '@ui/theme/useLineLimit';
 
+import { previewOf } from '../bodies';
 import { getMessageThreadsAttachments, isSent } from '../selectors';
 import type { MessageUi } from '../types';
-import { useConvertHeadlineMessage } from '../useMessages';
+import type { RowTexts } from '../useRowTexts';
 
 import { ReceivedAttachments } from './AttachmentButton';
 
 interface MessageSummaryProps extends Pick<PressableProps, 'accessibilityActions' | 'onAccessibilityAction'> {
   message: MessageUi;
+  texts: RowTexts;
   expanded?: boolean;
   isCollapsible?: boolean;
   isInThread?: boolean;
@@ -31,6 +30,7 @@ interface MessageSummaryProps extends Pick<PressableProps, 'accessibilityActions
 
 const useStyles = themedStyles({
   row: { bg: '$cardBackground', borderBottomWidth: 1, borderColor: '$cardBorderColor' },
+  summary: { px: 20, py: 12, rowGap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
   dot: { position: 'absolute', left: -14, width: 8, height: 8, borderRadius: 4, bg: '$buttonColor' },
   headline: { flex: 1, size: '$4', color: '$color' },
@@ -41,20 +41,15 @@ const useStyles = themedStyles({
   date: { size: '$2', color: '$textGrayColor', maxWidth: '45%', textAlign: 'right' },
 });
 
-function useLines({ message, expanded, isInThread }: MessageSummaryProps) {
-  const { t } = useTranslation();
-  const plan = useConvertHeadlineMessage()(message.eventType);
-  const to = (recipient: string) => `${t('components.messageSummary.labelSendTo')} ${recipient}`;
+function linesOf({ message, texts, expanded, isInThread }: MessageSummaryProps) {
+  const plan = texts.headlineOf(message.eventType);
+  const to = (recipient: string) => `${texts.to} ${recipient}`;
   const { createdAt } = message;
-  const day =
-    !expanded && isToday(createdAt)
-      ? t('components.messageSummary.today')
-      : formatMonthDayYearShortDate(createdAt);
+  const day = !expanded && isToday(createdAt) ? texts.today : formatMonthDayYearShortDate(createdAt);
   const date = combineStrings([day, expanded && getTimeFromDate(createdAt)], ', ');
   if (!isInThread) return { date, headline: isSent(message) ? to(plan) : plan, second: message.subject };
 
-  const me = t('components.messageSummary.me');
-  const [sender, recipient] = isSent(message) ? [me, plan] : [plan, me];
+  const [sender, recipient] = isSent(message) ? [texts.me, plan] : [plan, texts.me];
   return { date, headline: sender, second: expanded ? to(recipient) : '' };
 }
 
@@ -72,20 +67,19 @@ function Body({ message }: { message: MessageUi }) {
 
 /** A message in the list or in a thread: a preview, or the whole message when it is expanded. */
 export function MessageSummary(props: MessageSummaryProps) {
-  const { message, expanded = false, isCollapsible, isInThread, ...pressable } = props;
-  const { t } = useTranslation();
+  const { message, texts, expanded = false, isCollapsible, isInThread, ...pressable } = props;
   const styles = useStyles();
-  const { headline, date, second } = useLines(props);
-  const { body, isUnread, hasAttachment } = message;
-  const preview = useMemo(() => (expanded ? '' : firstHtmlText(body)), [body, expanded]);
+  const { headline, date, second } = linesOf(props);
+  const { isUnread, hasAttachment } = message;
+  const preview = expanded ? '' : previewOf(message);
   const [oneLine, twoLines] = [useLineLimit(1), useLineLimit(2)];
   const clip = hasAttachment ? <PaperClipIcon size={16} color="$color" /> : null;
   const label = [
-    isUnread && t('components.messageSummary.unread'),
+    isUnread && texts.unread,
     headline,
     date,
     second,
-    hasAttachment && t('screens.messageCenter.attachments'),
+    hasAttachment && texts.attachments,
     preview,
   ];
 
@@ -95,9 +89,7 @@ export function MessageSummary(props: MessageSummaryProps) {
         {...pressable}
         aria-label={combineStrings(label, ', ')}
         aria-expanded={isCollapsible ? expanded : undefined}
-        px={20}
-        py={12}
-        gap={2}
+        style={styles.summary}
         minHeight={isInThread ? 76 : undefined}
       >
         <View style={styles.line}>

@@ -1,5 +1,4 @@
 import { useCallback, useEffect, useRef, type ComponentProps } from 'react';
-import { useTranslation } from 'react-i18next';
 
 import { ANALYTICS_MESSAGE_ACTIONS, trackMessageCenterAction } from '@core/analytics/analytics';
 import { SwipeableRow, type SwipeableRowHandle, type SwipeAction } from '@ui/components/SwipeableRow';
@@ -11,10 +10,12 @@ import { Column } from '@ui/primitives/Box';
 import { cannotMarkMessageAsRead } from '../selectors';
 import type { MessageUi } from '../types';
 import type { MessageActions } from '../useMessageActions';
+import type { RowTexts } from '../useRowTexts';
 
 interface SwipeableMessageActionsProps extends Pick<ComponentProps<typeof SwipeableRow>, 'children'> {
   message: MessageUi;
   actions: MessageActions;
+  texts: RowTexts;
   /** Called when the member marks the message as unread, before the update is sent. */
   onMarkUnread?: () => void;
   variant?: 'plain' | 'circle';
@@ -28,13 +29,7 @@ const icons = {
   [DELETE]: <TrashIcon size={20} color="$white" />,
 };
 
-function useSwipeAction(name: keyof typeof icons, run: () => void, isCircle: boolean): SwipeAction {
-  const { t } = useTranslation();
-  const label = () => {
-    if (name === MARK_READ) return t('screens.messageCenter.messageActions.markAsRead');
-    if (name === MARK_UNREAD) return t('screens.messageCenter.messageActions.markAsUnRead');
-    return t('screens.messageCenter.messageActions.trash');
-  };
+function describeAction(name: keyof typeof icons, texts: RowTexts, isCircle: boolean) {
   const icon = icons[name];
   const color = name === DELETE ? '$deleteAction' : '$markAsReadAction';
   const look: Pick<SwipeAction, 'icon' | 'backgroundColor' | 'textColor'> = isCircle
@@ -50,14 +45,9 @@ function useSwipeAction(name: keyof typeof icons, run: () => void, isCircle: boo
     : { icon, backgroundColor: color };
   return {
     ...look,
-    label: label(),
+    label: texts.actions[name],
     testID: 'messageAction',
     keepOpen: name !== MARK_UNREAD,
-    onFullSwipe: run,
-    onPress() {
-      trackMessageCenterAction(name);
-      run();
-    },
   };
 }
 
@@ -65,6 +55,7 @@ function useSwipeAction(name: keyof typeof icons, run: () => void, isCircle: boo
 export function SwipeableMessageActions({
   message,
   actions,
+  texts,
   onMarkUnread,
   variant,
   children,
@@ -88,12 +79,27 @@ export function SwipeableMessageActions({
 
   const { isUnread } = message;
   const isCircle = variant === 'circle';
-  const toggleRead = useSwipeAction(
-    isUnread ? MARK_READ : MARK_UNREAD,
-    isUnread ? markRead : markUnread,
-    isCircle,
-  );
-  const trash = useSwipeAction(DELETE, () => actions.confirmDelete(message, close), isCircle);
+  const readAction = isUnread ? MARK_READ : MARK_UNREAD;
+  const toggle = isUnread ? markRead : markUnread;
+  const confirmDelete = () => actions.confirmDelete(message, close);
+
+  // Only a press is tracked, not a full swipe.
+  const toggleRead: SwipeAction = {
+    ...describeAction(readAction, texts, isCircle),
+    onFullSwipe: toggle,
+    onPress() {
+      trackMessageCenterAction(readAction);
+      toggle();
+    },
+  };
+  const trash: SwipeAction = {
+    ...describeAction(DELETE, texts, isCircle),
+    onFullSwipe: confirmDelete,
+    onPress() {
+      trackMessageCenterAction(DELETE);
+      confirmDelete();
+    },
+  };
 
   return (
     <SwipeableRow

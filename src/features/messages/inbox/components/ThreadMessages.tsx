@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { MessageUi } from '../types';
 import type { MessageActions } from '../useMessageActions';
+import { useRowTexts } from '../useRowTexts';
 
 import { MessageSummary } from './MessageSummary';
 import { SwipeableMessageActions } from './SwipeableMessageActions';
@@ -14,6 +15,7 @@ interface ThreadMessageProps {
 }
 
 function ThreadMessage({ message, actions, isEarliest, testID }: ThreadMessageProps) {
+  const texts = useRowTexts();
   const [isOpened, setIsOpened] = useState(false);
   const expanded = isEarliest || isOpened;
 
@@ -30,6 +32,7 @@ function ThreadMessage({ message, actions, isEarliest, testID }: ThreadMessagePr
       variant="circle"
       message={message}
       actions={actions}
+      texts={texts}
       onMarkUnread={() => setIsOpened(false)}
     >
       {(accessibility) => (
@@ -37,6 +40,7 @@ function ThreadMessage({ message, actions, isEarliest, testID }: ThreadMessagePr
           {...accessibility}
           isInThread
           message={message}
+          texts={texts}
           expanded={expanded}
           isCollapsible={!isEarliest}
           testID={testID}

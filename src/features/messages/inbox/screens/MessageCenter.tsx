@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { ANALYTICS_MESSAGE_ACTIONS, trackMessageCenterAction } from '@core/analytics/analytics';
@@ -13,6 +13,7 @@ import { MessagesEmptyPicture } from '@ui/pictures/MessagesEmptyPicture';
 import { NoResultsPicture } from '@ui/pictures/NoResultsPicture';
 
 import { MESSAGE_CENTER_ROUTE_NAMES } from '../../routes';
+import { prepareSearch } from '../bodies';
 import { MailboxError } from '../components/MailboxError';
 import { MailboxHeader } from '../components/MailboxHeader';
 import { MessageList } from '../components/MessageList';
@@ -29,10 +30,14 @@ export function MessageCenter({ navigation, route }: ScreenProps<'MessageCenterE
   const { t } = useTranslation();
   const [type, setType] = useState<MessageType>(MESSAGE_TYPE.inbox);
   const search = useMessageSearch();
-  const { text, filter, end: endSearch } = search;
+  const { isActive, query, end: endSearch } = search;
+  const { text, filter } = query;
   const mailbox = useMessageCenterMessages(type, text, filter === 'unread', filter === 'attachments');
   // A reload may take away the right to compose, and with it the way back from the sent messages.
   if (mailbox.didSucceed && !mailbox.canCompose && type !== MESSAGE_TYPE.inbox) setType(MESSAGE_TYPE.inbox);
+
+  const { allMessages, isRefreshing, callApi } = mailbox;
+  useEffect(() => (isActive ? prepareSearch(allMessages) : undefined), [allMessages, isActive]);
 
   const { notice, showNotice } = useNotice();
   const { toastMessage, toastMessageUID } = route.params ?? {};
@@ -54,14 +59,14 @@ export function MessageCenter({ navigation, route }: ScreenProps<'MessageCenterE
     navigation.navigate(MESSAGE_CENTER_ROUTE_NAMES.NEW_MESSAGE);
   };
 
-  const isSearching = search.isActive && mailbox.didSucceed;
+  const isSearching = isActive && mailbox.didSucceed;
   const showsSuggestions = isSearching && !search.hasQuery;
   const showsList = mailbox.hasMessages && !showsSuggestions;
-  const refresh = { refreshing: mailbox.isRefreshing, onRefresh: mailbox.callApi };
+  const refresh = useMemo(() => ({ refreshing: isRefreshing, onRefresh: callApi }), [callApi, isRefreshing]);
 
   const placeholder = () => {
     if (mailbox.isLoading) return <LoadingScreen testID="message-center-loading" />;
-    if (mailbox.didFail) return <MailboxError onRetry={mailbox.callApi} />;
+    if (mailbox.didFail) return <MailboxError onRetry={callApi} />;
     if (showsSuggestions) return <SuggestedSearches onChoose={search.setFilter} />;
     if (mailbox.noSearchResults && search.hasQuery) {
       return (

@@ -1,0 +1,42 @@
+import { decodeBase64toUtf8String } from '@core/utils/text';
+import { firstHtmlText } from '@ui/html/parseHtml';
+
+import type { MessageUi } from './types';
+
+/** Computes a value when it is first needed, and keeps it for as long as its key lives. */
+export function oncePer<Key extends object, Value>(compute: (key: Key) => Value): (key: Key) => Value {
+  const values = new WeakMap<Key, Value>();
+  return (key) => {
+    const value = values.get(key) ?? compute(key);
+    values.set(key, value);
+    return value;
+  };
+}
+
+/** One damaged body must not take the mailbox down. */
+export function decodeBody(encoded?: string): string {
+  try {
+    return decodeBase64toUtf8String(encoded) ?? '';
+  } catch {
+    return '';
+  }
+}
+
+export const previewOf = oncePer(({ body }: MessageUi) => firstHtmlText(body));
+
+/** In lower case. The search box can't contain the line break, so no match spans subject and body. */
+export const searchableTextOf = oncePer(({ subject, body }: MessageUi) =>
+  `${subject}\n${body}`.toLowerCase(),
+);
+
+const batchSize = 100;
+
+/** Decodes the bodies in batches, so that no key press has to. Returns a function that cancels the rest. */
+export function prepareSearch(messages: readonly MessageUi[]): () => void {
+  const prepareFrom = (start: number) => {
+    messages.slice(start, start + batchSize).forEach(searchableTextOf);
+    if (start + batchSize < messages.length) timer = setTimeout(() => prepareFrom(start + batchSize));
+  };
+  let timer = setTimeout(() => prepareFrom(0));
+  return () => clearTimeout(timer);
+}
