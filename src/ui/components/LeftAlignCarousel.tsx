@@ -4,6 +4,7 @@ import {
   useEffectEvent,
   useImperativeHandle,
   useLayoutEffect,
+  useMemo,
   useRef,
   useState,
 } from 'react';
@@ -13,6 +14,7 @@ import { Column, type BoxProps } from '@ui/primitives/Box';
 import { useAppDimensions } from '@ui/theme/useAppDimensions';
 import { useReducedMotion } from '@ui/theme/useReducedMotion';
 
+import { AfterFirstPaint } from './AfterFirstPaint';
 import { LeftAlignCarouselItem } from './LeftAlignCarouselItem';
 import { PageIndicator } from './carousel/PageIndicator';
 import { usePaging } from './carousel/paging';
@@ -69,7 +71,7 @@ export const LeftAlignCarouselImpl = <Item,>({
   const targetIndex = useRef(0);
   const width = ownWidth || windowWidth;
   const itemWidth = width * widthRatio;
-  const items = data ?? [];
+  const itemCount = data?.length ?? 0;
 
   const onSettle = (offset: number) => {
     const index = Math.round(offset / itemWidth);
@@ -83,7 +85,7 @@ export const LeftAlignCarouselImpl = <Item,>({
   const { scrollProps, itemStyle } = usePaging(itemWidth, onSettle);
 
   const scrollTo: CarouselHandle['scrollTo'] = ({ index, animated = true }) => {
-    targetIndex.current = Math.max(0, Math.min(index, items.length - 1));
+    targetIndex.current = Math.max(0, Math.min(index, itemCount - 1));
     const x = targetIndex.current * itemWidth;
     const isAnimated = animated && !isMotionReduced;
     scroll.current?.scrollTo({ x, animated: isAnimated });
@@ -93,10 +95,28 @@ export const LeftAlignCarouselImpl = <Item,>({
   useImperativeHandle(ref, () => ({ scrollTo }));
 
   // Keep the current item in view after a rotation or when items are removed.
-  const keepItemInView = useEffectEvent(() => scrollTo({ index: page - 1, animated: false }));
+  const keepItemInView = useEffectEvent(() => {
+    // The first item stays in place, and on web a scroll forces a layout of the whole page.
+    if (page > 1 || targetIndex.current > 0) scrollTo({ index: page - 1, animated: false });
+  });
   useLayoutEffect(() => {
     keepItemInView();
-  }, [itemWidth, items.length]);
+  }, [itemWidth, itemCount]);
+
+  // Memoized, so that measuring and paging don't re-render the items.
+  const items = useMemo(
+    () =>
+      data?.map((item, index) => (
+        <Column key={index} width={itemWidth} style={itemStyle}>
+          <AfterFirstPaint isEnabled={index * itemWidth >= width}>
+            <LeftAlignCarouselItem {...itemContainerProps}>
+              {renderItem({ item, index })}
+            </LeftAlignCarouselItem>
+          </AfterFirstPaint>
+        </Column>
+      )),
+    [data, itemContainerProps, itemStyle, itemWidth, renderItem, width],
+  );
 
   return (
     <Column flex={1} testID="left-align-carousel-container" {...containerStackProps}>
@@ -112,19 +132,13 @@ export const LeftAlignCarouselImpl = <Item,>({
         contentContainerStyle={{ paddingRight: width - itemWidth, minHeight: Math.max(height, tallest) }}
         onLayout={({ nativeEvent }) => setTallest(Math.max(tallest, nativeEvent.layout.height))}
       >
-        {items.map((item, index) => (
-          <Column key={index} width={itemWidth} style={itemStyle}>
-            <LeftAlignCarouselItem {...itemContainerProps}>
-              {renderItem({ item, index })}
-            </LeftAlignCarouselItem>
-          </Column>
-        ))}
+        {items}
       </ScrollView>
       {hidePagination ? null : (
         <PageIndicator
           testID="left-align-carousel-pagination"
-          activePage={Math.min(page, items.length)}
-          totalPageCount={items.length}
+          activePage={Math.min(page, itemCount)}
+          totalPageCount={itemCount}
           onPageStep={(step) => scrollTo({ index: targetIndex.current + step })}
           {...paginationProps}
         />
