@@ -92,6 +92,21 @@ describe('the detail', () => {
     expect(screen.getAllByTestId('spending-carousel-section-container')).toHaveLength(2);
   });
 
+  it("doesn't size a plan's spending cards by those of the plan before", async () => {
+    const { open } = await startSandboxSession('elena');
+    await open(CoverageNavigator);
+    const carouselHeightOf = async (plan: RegExp) => {
+      await press(plan);
+      const [carousel] = await screen.findAllByTestId('left-align-carousel');
+      const { minHeight } = carousel.props.contentContainerStyle;
+      await press('Back');
+      return minHeight;
+    };
+    const dental = await carouselHeightOf(/^Dental/);
+    expect(await carouselHeightOf(/^Medical/)).toBeGreaterThan(dental);
+    expect(await carouselHeightOf(/^Dental/)).toBe(dental);
+  });
+
   it('marks missing pharmacy numbers as unavailable', async () => {
     const { editResponse, open } = await startSandboxSession('priya');
     editResponse('/coverages', (response: CoverageResponse) => {

@@ -46,8 +46,9 @@ export function CoverageSpending({ coverage, coverageType, activeMember }: Cover
 
   // Runs before paint, so the previous member's cards never show. The reducer reads `policies` from the store.
   useLayoutEffect(() => {
-    dispatch(resetCoverageDetailScreen());
     dispatch(processDataForCoverageDetailScreen({ activeMember, coverage, coverageType, hasSpendingAccess }));
+    // Otherwise the next plan's carousel would mount with these cards, and keep their height.
+    return () => void dispatch(resetCoverageDetailScreen());
   }, [activeMember, coverage, coverageType, dispatch, hasSpendingAccess, policies]);
 
   if (!hasSpendingAccess) return null;
