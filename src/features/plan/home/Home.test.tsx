@@ -128,9 +128,9 @@ describe('the paperless offer', () => {
     expect(requested.filter((path) => path.endsWith('/preferred-contact-info'))).toHaveLength(3);
   });
 
-  it('reports a failed enrollment', async () => {
+  it.each(['error', 'drop', 'html'] as const)('reports a failed enrollment (%s)', async (response) => {
     const { control, open } = await startSandboxSession('hannah');
-    control.behave({ path: '*/preferred-contact-info', method: 'POST', response: 'error' });
+    control.behave({ path: '*/preferred-contact-info', method: 'POST', response });
     await open(Dashboard);
     await press('Go Paperless');
     await waitFor(() =>
