@@ -7,6 +7,7 @@ import { useAppSelector } from '@core/store/hooks';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 import { useClaims } from '@features/claims/recent/public';
 import { priorAuthReferralsLoadingSelector } from '@features/priorauth/public';
+import { AfterFirstPaint } from '@ui/components/AfterFirstPaint';
 import { NudgeCard } from '@ui/components/NudgeCard';
 import { SkeletonContext } from '@ui/components/SkeletonContext';
 import { Column } from '@ui/primitives/Box';
@@ -48,8 +49,9 @@ function useSkeletonState() {
 export function DashboardSections() {
   const navigation = useAppNavigation();
   const hasChatButton = useFeaturePermission(RESOURCE_NAME.LIVE_CHAT);
+  const skeleton = useSkeletonState();
   return (
-    <SkeletonContext value={useSkeletonState()}>
+    <SkeletonContext value={skeleton}>
       {/* The padding lets the last row scroll clear of the floating chat button. */}
       <Column pb={hasChatButton ? 84 : 48}>
         <SearchBlock />
@@ -60,9 +62,12 @@ export function DashboardSections() {
         <ClaimsSection />
         <PriorAuthSection />
         <SpendingSection />
-        <SpendingAccountsSection />
-        <EngagementNudges />
-        <FooterLinks />
+        {/* Below the fold. Without cached data it mounts right away, so all requests go out together. */}
+        <AfterFirstPaint isEnabled={!skeleton.isLoading}>
+          <SpendingAccountsSection />
+          <EngagementNudges />
+          <FooterLinks />
+        </AfterFirstPaint>
       </Column>
     </SkeletonContext>
   );

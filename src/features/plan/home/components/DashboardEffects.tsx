@@ -1,0 +1,47 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+
+import { identifyFlagContext } from '@core/analytics/featureFlags';
+import { useFeedbackManager } from '@core/analytics/feedback';
+import { launchDarklyUserContext } from '@core/store/contextSelectors';
+import { useAppDispatch, useAppSelector } from '@core/store/hooks';
+import { homeApiLoadingSelector, homeDataFetchCompleteSelector } from '@core/store/userSelectors';
+import { fetchHomeData, resetPlanSelection } from '@core/store/userSlice';
+import { AfterFirstPaint } from '@ui/components/AfterFirstPaint';
+
+function Effects() {
+  const dispatch = useAppDispatch();
+  const isPlanLoading = useAppSelector(homeApiLoadingSelector);
+  const flagContext = useAppSelector(launchDarklyUserContext);
+  const { startFeedbackSession } = useFeedbackManager();
+
+  useFocusEffect(
+    useCallback(() => {
+      // A plan switch keeps running if the member leaves early; its result is handled here.
+      if (isPlanLoading) return;
+      dispatch(resetPlanSelection());
+      dispatch(fetchHomeData());
+    }, [dispatch, isPlanLoading]),
+  );
+
+  useEffect(startFeedbackSession, [startFeedbackSession]);
+
+  useEffect(() => {
+    void identifyFlagContext(flagContext);
+  }, [flagContext]);
+
+  return null;
+}
+
+/**
+ * The dashboard's background work, in its own component so that its store subscriptions don't re-render the
+ * screen. On a plan's first visit it starts right away, because a section is waiting for its request.
+ */
+export function DashboardEffects() {
+  const isReturning = useAppSelector(homeDataFetchCompleteSelector);
+  return (
+    <AfterFirstPaint isEnabled={isReturning}>
+      <Effects />
+    </AfterFirstPaint>
+  );
+}
