@@ -29,7 +29,7 @@ export function BenefitHighlightsCard({ highlights }: { highlights: readonly UIB
           {tiers.map((tier, position) => (
             <Row key={position} gap={8} accessible>
               <Paragraph flex={1}>{tier.name}</Paragraph>
-              <Paragraph flex={1} textAlign="right">
+              <Paragraph maxWidth="50%" textAlign="right">
                 {tier.displayValue}
                 {tier.isPercentageValue && ` ${t('screens.coverageDetail.percentCovered')}`}
               </Paragraph>
