@@ -1,10 +1,13 @@
 import { oncePerSession } from '@core/session/sagaScopes';
 import { pharmacySagas } from '@features/pharmacy/sagas';
+import { priorAuthReferralsSagas } from '@features/priorauth/sagas';
 
 import type { AppStore } from './store';
 
 /**
- * Starts the sagas that are too large for start-up code. They load with the tab navigator, which renders everything
+ * Starts the sagas that only a signed-in member needs. They load with the tab navigator, which renders everything
  * that dispatches their actions.
  */
-export const runMemberSagas = (store: AppStore): void => void store.runSaga(oncePerSession, pharmacySagas);
+export function runMemberSagas(store: AppStore): void {
+  for (const saga of [pharmacySagas, priorAuthReferralsSagas]) store.runSaga(oncePerSession, saga);
+}

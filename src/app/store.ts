@@ -7,7 +7,6 @@ import {
   type UnknownAction,
 } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
-import { all, call } from 'redux-saga/effects';
 
 import { baseResourcesApi } from '@core/api/baseResourcesApi';
 import { generationsMiddleware } from '@core/session/generations';
@@ -24,19 +23,16 @@ import {
   setUserResources,
   userSlice,
 } from '@core/store/userSlice';
-import { userApi } from '@features/session/store';
+import { userApi, userSagas } from '@features/session/store';
 import { debugClient } from '@platform/debugClient';
 
 import * as storeParts from './storeParts';
 
 type Part = (typeof storeParts)[keyof typeof storeParts];
-type Mounted = Extract<Part, { reducerPath: string }>;
-type AreaReducers = { [Each in Mounted as Each['reducerPath']]: Each['reducer'] };
+type AreaReducers = { [Each in Part as Each['reducerPath']]: Each['reducer'] };
 
 const parts: Part[] = Object.values(storeParts);
-const sagas = parts.filter((part) => typeof part === 'function');
-const mounted = parts.filter((part) => 'reducer' in part);
-const areaApis = mounted.filter((part) => 'util' in part);
+const areaApis = parts.filter((part) => 'util' in part);
 
 /** These survive a plan switch: a sign-out in progress must not lose the request that it waits for. */
 const sessionApis = [baseResourcesApi, userApi] as const;
@@ -53,7 +49,7 @@ const resetOn =
 const endsPlan = isAnyOf(logOutSuccess, resetSliceForPlanSelection, setUserResources);
 
 const areaReducers = Object.fromEntries(
-  mounted.map((part) => [
+  parts.map((part) => [
     part.reducerPath,
     'util' in part ? part.reducer : resetOn(endsPlan, part.reducer as Reducer),
   ]),
@@ -70,10 +66,6 @@ export const rootReducer = {
   [userApi.reducerPath]: userApi.reducer,
   ...areaReducers,
 };
-
-function* rootSaga(): Generator {
-  yield all(sagas.map((saga) => call(oncePerSession, saga)));
-}
 
 /** The development checks would walk thousands of cached records on every action. */
 const skipCaches = {
@@ -95,7 +87,7 @@ export function createStore({ autoBatch = true } = {}) {
     devTools: __DEV__,
   });
   setStoreRef(created);
-  sagaMiddleware.run(rootSaga);
+  sagaMiddleware.run(oncePerSession, userSagas);
   return Object.assign(created, { runSaga: sagaMiddleware.run });
 }
 

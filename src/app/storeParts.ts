@@ -1,6 +1,6 @@
 /**
- * The slices, API caches and root sagas of the areas. `store.ts` mounts each slice and cache at its `reducerPath`,
- * resets it at sign-out and plan switch, and runs each saga.
+ * The slices and API caches of the areas. `store.ts` mounts each at its `reducerPath` and resets it at sign-out and
+ * plan switch.
  */
 export { claimsApi, claimsSlice } from '@features/claims/store';
 export { findCareApi } from '@features/findcare/store';
@@ -9,9 +9,5 @@ export { messageCenterApi } from '@features/messages/store';
 export { pharmacySlice } from '@features/pharmacy/store';
 export { employeeAssistanceProgramApi } from '@features/plan/programs/store';
 export { coverageApi, engagementOpportunitiesApi, spendingApi, spendingSlice } from '@features/plan/store';
-export {
-  myHealthHistoryApi,
-  priorAuthReferralsSagas,
-  priorAuthReferralsSlice,
-} from '@features/priorauth/store';
-export { homeApi, userSagas } from '@features/session/store';
+export { myHealthHistoryApi, priorAuthReferralsSlice } from '@features/priorauth/store';
+export { homeApi } from '@features/session/store';

@@ -1,5 +1,3 @@
-import { es } from 'date-fns/locale/es';
-import { setDefaultOptions } from 'date-fns/setDefaultOptions';
 import { createInstance } from 'i18next';
 import { initReactI18next } from 'react-i18next';
 
@@ -29,8 +27,6 @@ void i18n.use(initReactI18next).init({
   nsSeparator: false,
   ...(__DEV__ && failOnMissingTexts),
 });
-
-setDefaultOptions({ locale: formatLanguage(i18n.language) === 'es' ? es : undefined });
 
 /**
  * Registers a group of translations, such as `registerTexts({ screens: claimsTexts })`. Each feature does

@@ -1,3 +1,5 @@
+import '@resources/dateLocale';
+
 import { runMemberSagas } from '../memberSagas';
 import { store } from '../store';
 

@@ -1,3 +1,5 @@
+import '@resources/dateLocale';
+
 import {
   type LinkingOptions,
   NavigationContainer,
