@@ -29,7 +29,8 @@ export const test = base.extend<{ application: Application; sandbox: Sandbox }>(
       await page.getByTestId('login-nembra-btn').click();
       const popup = await opening;
       await popup.getByRole('button', { name: member }).click();
-      await expect(page.getByRole('tablist')).toBeVisible();
+      // Not `toBeVisible`: the paperless offer may already cover the dashboard.
+      await expect(page.getByTestId('home-account-btn')).toBeAttached();
     };
     const signOut = async () => {
       await page.getByTestId('bottom-tab-home').click();

@@ -137,13 +137,17 @@ test('a forced update links to the app store', async ({ application }) => {
 
 test('concurrent requests with an expired token trigger a single refresh', async ({ application }) => {
   const { page, control, signIn } = application;
-  await signIn(/Elena/);
   const requests: string[] = [];
   page.on('request', (request) => requests.push(new URL(request.url()).pathname));
+  // Holds the dashboard's requests until their token has expired.
+  const expired = Promise.withResolvers<void>();
+  await page.route('**/api/plans/**', (route) => expired.promise.then(() => route.continue()));
+  await signIn(/Elena/);
+  await expect.poll(() => requests.filter((path) => path.includes('/plans/')).length).toBeGreaterThan(3);
   control.expireAccessTokens();
-  await page.getByRole('tab', { name: 'Claims' }).click();
+  expired.resolve();
   await expect(page.getByText('Health Savings Account')).toBeVisible();
-  await expect(page.getByRole('link', { name: 'See all' })).toBeVisible();
+  await expect(page.getByTestId('claim-card-40124')).toBeAttached();
   expect(requests.filter((path) => path === '/oauth/token')).toHaveLength(1);
 });
 

@@ -83,3 +83,10 @@ tour('provider change', /Dolores/, async (stops) => {
   await dismiss.click();
   await look('ProviderDetails', 'updated');
 });
+
+tour('single sign-on', /Elena/, async ({ page, look }) => {
+  await page.getByTestId('bottom-tab-find-care').click();
+  await page.getByTestId('find-care-locarra').getByRole('link').click();
+  await page.frameLocator('iframe').getByRole('heading').waitFor();
+  await look('SsoWebView');
+});
