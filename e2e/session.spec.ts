@@ -145,6 +145,7 @@ test('concurrent requests with an expired token trigger a single refresh', async
   await signIn(/Elena/);
   await expect.poll(() => requests.filter((path) => path.includes('/plans/')).length).toBeGreaterThan(3);
   control.expireAccessTokens();
+  requests.length = 0;
   expired.resolve();
   await expect(page.getByText('Health Savings Account')).toBeVisible();
   await expect(page.getByTestId('claim-card-40124')).toBeAttached();

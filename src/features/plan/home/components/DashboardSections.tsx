@@ -14,6 +14,7 @@ import { Column } from '@ui/primitives/Box';
 
 import { SpendingAccountsSection } from '../../spending/public';
 import { useTieredSpending } from '../../spending/useSpending';
+import { useGetSpendingAccounts } from '../../spending/useSpendingAccounts';
 import { useGetEngagementOpportunities } from '../useGetEngagementOpportunities';
 
 import { ClaimsSection } from './ClaimsSection';
@@ -45,11 +46,14 @@ function useSkeletonState() {
   return useMemo(() => ({ isLoading }), [isLoading]);
 }
 
-/** Everything below the greeting. Each section requests its own data when it mounts. */
+/** Everything below the greeting. */
 export function DashboardSections() {
   const navigation = useAppNavigation();
   const hasChatButton = useFeaturePermission(RESOURCE_NAME.LIVE_CHAT);
   const skeleton = useSkeletonState();
+  // Subscribed here, so that all requests go out together before their sections mount.
+  useGetSpendingAccounts();
+  useGetEngagementOpportunities();
   return (
     <SkeletonContext value={skeleton}>
       {/* The padding lets the last row scroll clear of the floating chat button. */}
@@ -59,14 +63,16 @@ export function DashboardSections() {
           navigateToIdCard={() => navigation.navigate(DASHBOARD_ROUTE_NAMES.ID_CARDS_ENTRY)}
           navigateToPayments={() => navigation.navigate(DASHBOARD_ROUTE_NAMES.PAYMENTS)}
         />
-        <ClaimsSection />
-        <PriorAuthSection />
-        <SpendingSection />
-        {/* Below the fold. Without cached data it mounts right away, so all requests go out together. */}
-        <AfterFirstPaint isEnabled={!skeleton.isLoading}>
-          <SpendingAccountsSection />
-          <EngagementNudges />
-          <FooterLinks />
+        {/* Without cached data the greeting is painted first; with it, everything above the fold. */}
+        <AfterFirstPaint isEnabled={skeleton.isLoading}>
+          <ClaimsSection />
+          <PriorAuthSection />
+          <SpendingSection />
+          <AfterFirstPaint isEnabled={!skeleton.isLoading}>
+            <SpendingAccountsSection />
+            <EngagementNudges />
+            <FooterLinks />
+          </AfterFirstPaint>
         </AfterFirstPaint>
       </Column>
     </SkeletonContext>
