@@ -47,7 +47,7 @@ const range = (from: number, to: number, step = 1) =>
     (_, index) => (Math.floor(from / step) + index) * step,
   );
 
-/** Draws one Web Mercator tile of the town as SVG. */
+/** Renders one Web Mercator tile of the town as SVG. */
 export function tileSvg(scheme: Scheme, zoom: number, x: number, y: number): string {
   const color = palettes[scheme];
   const tiles = 2 ** zoom;
@@ -80,7 +80,7 @@ export function tileSvg(scheme: Scheme, zoom: number, x: number, y: number): str
     return `<text transform="translate(${left} ${top}) rotate(${angle})" y="${size / 3}" font-size="${size}" text-anchor="middle" fill="${color.text}" stroke="${color.land}" stroke-width="2.5" paint-order="stroke">${text}</text>`;
   };
 
-  // From far away the town is drawn with ever larger blocks, so that each tile has about the same amount of detail.
+  // From far away the town has ever larger blocks, so that each tile has about the same amount of detail.
   const step = 2 ** Math.max(0, 13 - zoom);
   const blockWidth = 2 ** (zoom - 13) * 11.65;
   const margin = 3 * step + 70 / blockWidth;

@@ -14,7 +14,6 @@ import { Column } from '@ui/primitives/Box';
 
 import { SpendingAccountsSection } from '../../spending/public';
 import { useTieredSpending } from '../../spending/useSpending';
-import { useGetSpendingAccounts } from '../../spending/useSpendingAccounts';
 import { useGetEngagementOpportunities } from '../useGetEngagementOpportunities';
 
 import { ClaimsSection } from './ClaimsSection';
@@ -46,14 +45,11 @@ function useSkeletonState() {
   return useMemo(() => ({ isLoading }), [isLoading]);
 }
 
-/** Everything below the greeting. */
+/** Everything below the greeting. Each section requests its own data when it mounts. */
 export function DashboardSections() {
   const navigation = useAppNavigation();
   const hasChatButton = useFeaturePermission(RESOURCE_NAME.LIVE_CHAT);
   const skeleton = useSkeletonState();
-  // Subscribed here, so that all requests go out together before their sections mount.
-  useGetSpendingAccounts();
-  useGetEngagementOpportunities();
   return (
     <SkeletonContext value={skeleton}>
       {/* The padding lets the last row scroll clear of the floating chat button. */}
@@ -63,16 +59,14 @@ export function DashboardSections() {
           navigateToIdCard={() => navigation.navigate(DASHBOARD_ROUTE_NAMES.ID_CARDS_ENTRY)}
           navigateToPayments={() => navigation.navigate(DASHBOARD_ROUTE_NAMES.PAYMENTS)}
         />
-        {/* Without cached data the greeting is painted first; with it, everything above the fold. */}
-        <AfterFirstPaint isEnabled={skeleton.isLoading}>
-          <ClaimsSection />
-          <PriorAuthSection />
-          <SpendingSection />
-          <AfterFirstPaint isEnabled={!skeleton.isLoading}>
-            <SpendingAccountsSection />
-            <EngagementNudges />
-            <FooterLinks />
-          </AfterFirstPaint>
+        <ClaimsSection />
+        <PriorAuthSection />
+        <SpendingSection />
+        {/* Below the fold. Without cached data it mounts right away, so all requests go out together. */}
+        <AfterFirstPaint isEnabled={!skeleton.isLoading}>
+          <SpendingAccountsSection />
+          <EngagementNudges />
+          <FooterLinks />
         </AfterFirstPaint>
       </Column>
     </SkeletonContext>
