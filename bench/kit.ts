@@ -28,7 +28,7 @@ export async function measureKit({
     await page.getByRole('button', { name: 'nothing' }).click();
     const before = await taskDuration(protocol);
     await page.getByRole('button', { name: screen, exact: true }).click();
-    await page.getByTestId('drawn').waitFor();
+    await page.getByTestId('render-complete').waitFor();
     return (await taskDuration(protocol)) - before;
   };
   const costs = { kit: [] as number[], plain: [] as number[] };

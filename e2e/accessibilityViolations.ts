@@ -1,7 +1,7 @@
 import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 
-/** Known low-contrast colour pairs in the theme, keyed by where they are used. */
+/** Known low-contrast color pairs in the theme, keyed by where they are used. */
 const knownContrasts = {
   light: {
     'dimmed weekday names': '#d5d6d7 on #ffffff',

@@ -56,7 +56,7 @@ describe('sandbox plan endpoints', () => {
   });
 });
 
-describe('behaviours', () => {
+describe('behaviors', () => {
   it('apply only to matching paths, for the given number of requests', async () => {
     const sandbox = createSandbox();
     const headers = await signedIn(sandbox, 'jordan');
@@ -103,9 +103,7 @@ describe('behaviours', () => {
   it('can be set over HTTP, and invalid ones are rejected', async () => {
     const sandbox = createSandbox();
     const put = (body: unknown) =>
-      sandbox.fetch(
-        new Request(`${origin}/control/behaviour`, { method: 'PUT', body: JSON.stringify(body) }),
-      );
+      sandbox.fetch(new Request(`${origin}/control/behavior`, { method: 'PUT', body: JSON.stringify(body) }));
     expect((await put({ path: '/api/*', response: 'explode' })).status).toBe(400);
     expect((await put({ path: '/api/*', response: 'error', times: 2 })).status).toBe(204);
     expect((await send(sandbox, '/api/home')).status).toBe(500);

@@ -4,7 +4,7 @@ import { cors } from 'hono/cors';
 import type { PlanEnv } from './areas/area.ts';
 import { handleHome } from './areas/documents.ts';
 import { site } from './areas/site.ts';
-import { applyBehaviours, droppedMark } from './behaviours.ts';
+import { applyBehaviors, droppedMark } from './behaviors.ts';
 import { createControl } from './control.ts';
 import { errorResponse } from './errors.ts';
 import { expectHeaders } from './headers.ts';
@@ -18,7 +18,7 @@ export const createSandbox = (options: Partial<SandboxOptions> = {}) => {
   const world = createWorld(options);
   const app = new Hono();
   app.use(cors({ origin: '*', maxAge: 600 }));
-  app.use(applyBehaviours(world));
+  app.use(applyBehaviors(world));
 
   const plans = new Hono<PlanEnv>();
   plans.use(guardPlan(world), expectHeaders(world));

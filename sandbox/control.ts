@@ -1,7 +1,7 @@
 import type { AuthTokens } from '../src/core/store/member';
 import { sandboxBaseUrl } from '../src/resources/samples/session/urls.ts';
 
-import { behave, behaveNormally, faultsServed, type Behaviour } from './behaviours.ts';
+import { behave, behaveNormally, faultsServed, type Behavior } from './behaviors.ts';
 import { resetFlags, setFlags, type FlagValues } from './flagValues.ts';
 import { findMember } from './members/index.ts';
 import { clearRecords, recorded } from './recorder.ts';
@@ -11,7 +11,7 @@ import type { World } from './world.ts';
 
 /** In-process control API for tests. The `/control` page and endpoints offer the same over HTTP. */
 export const createControl = (world: World) => ({
-  behave: (behaviour: Behaviour) => behave(world, behaviour),
+  behave: (behavior: Behavior) => behave(world, behavior),
   behaveNormally: () => behaveNormally(world),
   faultsServed: () => faultsServed(world),
   setFlags: (changes: FlagValues) => setFlags(world, changes),
@@ -46,5 +46,3 @@ export const createControl = (world: World) => ({
     };
   },
 });
-
-export type SandboxControl = ReturnType<typeof createControl>;

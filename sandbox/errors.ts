@@ -9,7 +9,7 @@ const statusNames: Record<number, string> = {
 };
 
 /** The member API's error format. */
-export const errorBody = (status: number, message: string, type = statusNames[status] ?? 'ERROR') => ({
+const errorBody = (status: number, message: string, type = statusNames[status] ?? 'ERROR') => ({
   error: { message, timestamp: new Date().toISOString(), status: statusNames[status] ?? 'ERROR', type },
 });
 

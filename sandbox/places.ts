@@ -40,7 +40,7 @@ export const homeTown: Place = {
 
 const round = (value: number, decimals: number) => Number(value.toFixed(decimals));
 
-export function milesBetween(from: Coordinates, to: Coordinates): number {
+function milesBetween(from: Coordinates, to: Coordinates): number {
   const east = (to.longitude - from.longitude) * Math.cos((from.latitude * Math.PI) / 180);
   return Math.hypot(east, to.latitude - from.latitude) * 69.09;
 }

@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 
-import { behaviourResponses, behavioursOf, type Behaviour } from '../behaviours.ts';
+import { behaviorResponses, behaviorsOf, type Behavior } from '../behaviors.ts';
 import { createControl } from '../control.ts';
 import { errorResponse } from '../errors.ts';
 import { flagValues } from '../flagValues.ts';
@@ -9,10 +9,10 @@ import { tokenSettings } from '../session/signIns.ts';
 
 import type { ServiceArea } from './area.ts';
 
-const isBehaviour = (body: Partial<Behaviour>): body is Behaviour =>
+const isBehavior = (body: Partial<Behavior>): body is Behavior =>
   typeof body.path === 'string' &&
   body.path !== '' &&
-  (body.response === undefined || behaviourResponses.includes(body.response)) &&
+  (body.response === undefined || behaviorResponses.includes(body.response)) &&
   [body.delay, body.times].every((count) => count === undefined || (Number.isFinite(count) && count >= 0));
 
 const optionalNumber = (text: string | null) => (text ? Number(text) : undefined);
@@ -29,19 +29,19 @@ export const control: ServiceArea = (app, world) => {
     return isForeign ? errorResponse(403, 'The sandbox can only be controlled from its own pages.') : next();
   });
 
-  app.get('/control/behaviour', (c) => c.json(behavioursOf(world)));
-  app.put('/control/behaviour', async (c) => {
-    const body = await c.req.json<Partial<Behaviour>>();
-    if (!isBehaviour(body)) {
+  app.get('/control/behavior', (c) => c.json(behaviorsOf(world)));
+  app.put('/control/behavior', async (c) => {
+    const body = await c.req.json<Partial<Behavior>>();
+    if (!isBehavior(body)) {
       return errorResponse(
         400,
-        `Expected a path and an optional delay, times or response: ${behaviourResponses.join(', ')}.`,
+        `Expected a path and an optional delay, times or response: ${behaviorResponses.join(', ')}.`,
       );
     }
     controller.behave(body);
     return done(c);
   });
-  app.delete('/control/behaviour', (c) => (controller.behaveNormally(), done(c)));
+  app.delete('/control/behavior', (c) => (controller.behaveNormally(), done(c)));
 
   app.get('/control/flags', (c) => c.json(flagValues(world)));
   app.put('/control/flags', async (c) => (controller.setFlags(await c.req.json()), done(c)));
@@ -57,7 +57,7 @@ export const control: ServiceArea = (app, world) => {
 
   const actions: Record<string, (form: URLSearchParams) => void> = {
     behave: (form) => {
-      const response = behaviourResponses.find((name) => name === form.get('response'));
+      const response = behaviorResponses.find((name) => name === form.get('response'));
       const delay = optionalNumber(form.get('delay'));
       controller.behave({
         path: form.get('path') || '/api/*',

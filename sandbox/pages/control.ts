@@ -1,13 +1,13 @@
 import { html } from 'hono/html';
 
-import { behaviourResponses, behavioursOf, type Behaviour, type BehaviourResponse } from '../behaviours.ts';
+import { behaviorResponses, behaviorsOf, type Behavior, type BehaviorResponse } from '../behaviors.ts';
 import { flagValues } from '../flagValues.ts';
 import { recorded, recordedKinds } from '../recorder.ts';
 import type { World } from '../world.ts';
 
 import { page } from './page.ts';
 
-const responseLabels: Record<BehaviourResponse, string> = {
+const responseLabels: Record<BehaviorResponse, string> = {
   unauthorized: '401: token expired',
   updateRequired: '403: update required',
   error: '500: server error',
@@ -33,7 +33,7 @@ const paths = [
 const button = (action: string, label: string) =>
   html`<form method="post" class="inline"><button name="do" value="${action}">${label}</button></form>`;
 
-const describe = ({ method, path, delay, response, times }: Behaviour) =>
+const describe = ({ method, path, delay, response, times }: Behavior) =>
   [
     `${method ?? ''} ${path}`,
     delay ? `${delay} ms delay` : '',
@@ -43,7 +43,7 @@ const describe = ({ method, path, delay, response, times }: Behaviour) =>
     .filter(Boolean)
     .join(', ');
 
-const behaviourForm = html`<form method="post" class="fields">
+const behaviorForm = html`<form method="post" class="fields">
   <label>
     Path
     <input name="path" list="paths" value="/api/*" />
@@ -55,7 +55,7 @@ const behaviourForm = html`<form method="post" class="fields">
     Response
     <select name="response">
       <option value="">normal</option>
-      ${behaviourResponses.map((name) => html`<option value="${name}">${responseLabels[name]}</option>`)}
+      ${behaviorResponses.map((name) => html`<option value="${name}">${responseLabels[name]}</option>`)}
     </select>
   </label>
   <label>Delay (ms) <input name="delay" type="number" min="0" step="100" /></label>
@@ -73,7 +73,7 @@ const flagButton = ([name, value]: [string, boolean]) =>
   </form>`;
 
 export const controlPage = (world: World) => {
-  const behaviours = behavioursOf(world);
+  const behaviors = behaviorsOf(world);
   const kinds = recordedKinds(world);
   return page({
     title: 'Sandbox',
@@ -81,12 +81,12 @@ export const controlPage = (world: World) => {
       <p><a href="/">Open the application</a></p>
 
       <h2>Responses</h2>
-      ${behaviourForm}
+      ${behaviorForm}
       ${
-        behaviours.length === 0
+        behaviors.length === 0
           ? html`<p>All endpoints respond normally.</p>`
           : html`<ul>
-                ${behaviours.map((behaviour) => html`<li>${describe(behaviour)}</li>`)}
+                ${behaviors.map((behavior) => html`<li>${describe(behavior)}</li>`)}
               </ul>
               ${button('behaveNormally', 'Clear overrides')}`
       }

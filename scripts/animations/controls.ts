@@ -29,7 +29,7 @@ const colorControl = (name: Control, hex: string) => ({
   ef: [{ ty: 2, nm: 'Color', v: fixed([...fractionsOf(hex), 1]) }],
 });
 
-/** The null layer that holds the stroke width and colour controls, and parents everything but the caption. */
+/** The null layer that holds the stroke width and color controls, and parents everything but the caption. */
 export const controls = (position: Point, parent: number, span: { to: number }, palette: Palette) => ({
   ...layer(3, controlLayer, span, { anchor: [50, 50], position, opacity: 0 }, parent),
   ef: [

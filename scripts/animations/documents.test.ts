@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 
-import { documents } from './films';
+import { documents } from './documents';
 
 const folder = 'src/resources/animations/documents';
 

@@ -132,7 +132,8 @@ export const fill = ({ color: hex, bind, opacity = 100 }: Paint) => ({
   r: 1,
 });
 
-export const drawing = (data: string) => pathsFrom(data).map((path) => ({ ty: 'sh', ks: { a: 0, k: path } }));
+export const pathShapes = (data: string) =>
+  pathsFrom(data).map((path) => ({ ty: 'sh', ks: { a: 0, k: path } }));
 
 export const ellipse = (size: Point | Value, center: Point = [0, 0]) => ({
   ty: 'el',

@@ -5,7 +5,7 @@ export const pass = 120;
 export const frameRate = 60;
 export const landing = 98.4;
 
-/** Where the icon's tip rests, right of and below the tile's centre. */
+/** Where the icon's tip rests, right of and below the tile's center. */
 export const rest: Point = [119, 113.2];
 
 const swing: readonly Key[] = [

@@ -19,6 +19,6 @@ export const palettes: Record<Scheme, Palette> = {
   },
 };
 
-/** RGB components from 0 to 1, as the animation format stores colours. */
+/** RGB components from 0 to 1, as the animation format stores colors. */
 export const fractionsOf = (hex: string) =>
   [1, 3, 5].map((at) => Number((parseInt(hex.slice(at, at + 2), 16) / 255).toFixed(4)));

@@ -1,6 +1,6 @@
 import { baseBinding, boundWidth, controls, highlightBinding, lineWidth } from './controls.ts';
 import {
-  drawing,
+  pathShapes,
   fill,
   fixed,
   group,
@@ -73,12 +73,12 @@ const shape = (
 /** The tile: a border, and the pattern clipped to it. */
 export const tile = ({ pattern }: Artwork, { base, highlight }: Palette) => {
   const line = stroke({ color: base, bind: baseBinding, width: boundWidth });
-  const centre: Placement = { position: [tileSize / 2, tileSize / 2] };
+  const center: Placement = { position: [tileSize / 2, tileSize / 2] };
   const filled = [frame, stroke({ color: base, width: boundWidth }), fill({ color: highlight })];
   return numbered([
-    shape('Box', [group('Box', frame, line)], centre),
+    shape('Box', [group('Box', frame, line)], center),
     ...matte(
-      shape('Box 2', [group('Box', ...filled)], centre),
+      shape('Box 2', [group('Box', ...filled)], center),
       shape(pattern.name, [group(pattern.name, ...pattern.shapes, line)], { position: slide }),
       'inside',
     ),
@@ -90,7 +90,7 @@ export const scene = ({ icon, ring }: Artwork, palette: Palette, caption: Layer[
   const { highlight } = palette;
   const controlsAt = caption.length + 1;
   const rootAt = controlsAt + 6;
-  const outline = drawing(icon.outline);
+  const outline = pathShapes(icon.outline);
   const line = (bind?: string) => stroke({ color: highlight, bind, width: boundWidth });
   const silhouette = (name: string) =>
     shape(name, [group('Icon', ...outline, line(), fill({ color: highlight }))], iconMotion, controlsAt);

@@ -1,8 +1,8 @@
 import { writeFileSync } from 'node:fs';
 
-import { documents } from './films.ts';
+import { documents } from './documents.ts';
 
-/** Run `node scripts/animations/write.ts` after changing the artwork, a colour or a caption. */
+/** Run `node scripts/animations/write.ts` after changing the artwork, a color or a caption. */
 const folder = 'src/resources/animations/documents';
 
 for (const [name, document] of documents()) {

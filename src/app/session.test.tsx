@@ -88,8 +88,8 @@ it.each([
   ['the home document fails to load', { response: 'error' }, true],
   ['the home document is empty', { response: 'empty' }, true],
   ['the connection is lost', { response: 'drop' }, true],
-] as const)('leaves nothing behind when %s', async (_, behaviour, tellsMember) => {
-  sandbox.control.behave({ path: '/api/home', ...behaviour });
+] as const)('leaves nothing behind when %s', async (_, behavior, tellsMember) => {
+  sandbox.control.behave({ path: '/api/home', ...behavior });
   const { error } = await signIn('elena');
   expect(error).toBeDefined();
   expect(user()).toMatchObject({

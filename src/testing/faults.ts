@@ -1,13 +1,13 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import type { BehaviourResponse } from '@sandbox/behaviours';
+import type { BehaviorResponse } from '@sandbox/behaviors';
 
 import { startSandboxSession, type SandboxSession } from './sandboxSession';
 
 /** The request failed: the screen must say so, and recover on the first retry. */
-const failures: BehaviourResponse[] = ['error', 'drop', 'empty', 'html'];
+const failures: BehaviorResponse[] = ['error', 'drop', 'empty', 'html'];
 /** The request succeeded with nonsense: the screen may show an error or what is left, but must not break. */
-const oddBodies: BehaviourResponse[] = ['noFields', 'nulls', 'wrongTypes', 'wrongShapes'];
+const oddBodies: BehaviorResponse[] = ['noFields', 'nulls', 'wrongTypes', 'wrongShapes'];
 
 interface Endpoint {
   member: string;
@@ -20,7 +20,7 @@ interface Endpoint {
   /** Defaults to pressing the first "Try Again". Null if the screen does without the data and offers no retry. */
   retry?: (() => Promise<unknown>) | null;
   /** Failures that are a valid response for this endpoint, such as an empty body that means "none". */
-  accepts?: BehaviourResponse[];
+  accepts?: BehaviorResponse[];
 }
 
 const pressTryAgain = async () =>
@@ -31,7 +31,7 @@ const isBusy = () =>
     ({ type, props }) => type === 'ActivityIndicator' || props['aria-busy'] || props.accessibilityState?.busy,
   ).length;
 
-async function openWithFault({ member, path, open }: Endpoint, response: BehaviourResponse) {
+async function openWithFault({ member, path, open }: Endpoint, response: BehaviorResponse) {
   const session = await startSandboxSession(member);
   session.control.behave({ path, response });
   await open(session);

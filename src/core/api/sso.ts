@@ -9,8 +9,6 @@ export const SsoTypes = {
   Prime: 'PRIME',
 } as const;
 
-export type SsoType = (typeof SsoTypes)[keyof typeof SsoTypes];
-
 export interface SsoRequest {
   url: string;
   /** The form body, as name=value pairs. */

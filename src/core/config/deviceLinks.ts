@@ -30,14 +30,14 @@ export const openWebPage = async (url: string | null | undefined): Promise<Devic
   isWebUrl(url) ? openExternalApp(url) : { error: url ? 'not-supported' : 'no-url' };
 
 /** Strips the extension: dialing its digits too would reach the wrong number. */
-const dialledDigits = (number: string): string => number.split(/[x#,;]/i)[0].replace(/\D/g, '');
+const dialedDigits = (number: string): string => number.split(/[x#,;]/i)[0].replace(/\D/g, '');
 
 export async function makePhoneCall(
   number: string | null | undefined,
   analyticsCallVariant?: string,
 ): Promise<DeviceLinkResult> {
   if (!number) return { error: 'missing-data' };
-  const outcome = openExternalApp(phoneUrl(dialledDigits(number)));
+  const outcome = openExternalApp(phoneUrl(dialedDigits(number)));
   if (analyticsCallVariant) {
     trackEvent({
       type: ANALYTICS_TYPES.CLICK_TO_CALL,

@@ -26,22 +26,22 @@ type DateText = string | null | undefined;
 /** Missing or malformed values become an invalid date instead of throwing. */
 const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');
 
-const read = (text: DateText, pattern: string): Date => parse(textOf(text), pattern, new Date());
-const readMoment = (text: DateText): Date => parseISO(textOf(text));
+const parseAs = (text: DateText, pattern: string): Date => parse(textOf(text), pattern, new Date());
+const parseTimestamp = (text: DateText): Date => parseISO(textOf(text));
 
 /**
  * Parses only the date part, so a trailing time or offset can't shift it to the previous day in the device's
  * time zone.
  */
-const readDay = (text: DateText): Date =>
-  read(textOf(text).slice(0, SHORT_DATE_FORMAT.length), SHORT_DATE_FORMAT);
+const parseDay = (text: DateText): Date =>
+  parseAs(textOf(text).slice(0, SHORT_DATE_FORMAT.length), SHORT_DATE_FORMAT);
 
-const show = (date: Date, text: string, pattern = displayFormat): string =>
+const formatOr = (date: Date, text: string, pattern = displayFormat): string =>
   isValid(date) ? format(date, pattern) : text;
 
 /** An unparseable string is returned unchanged. */
 export const formattedDate = (date: DateText): string | undefined =>
-  date ? show(readDay(date), date) : undefined;
+  date ? formatOr(parseDay(date), date) : undefined;
 
 export function formattedDateRange(begin: DateText, end: DateText): string | undefined {
   const days = [...new Set([formattedDate(begin), formattedDate(end)])];
@@ -49,29 +49,30 @@ export function formattedDateRange(begin: DateText, end: DateText): string | und
 }
 
 export const formatDateFromFormat = (date: string, pattern: string): string =>
-  show(read(date, pattern), date);
+  formatOr(parseAs(date, pattern), date);
 
 export const formatDateFromFormatToFormat = (
   date: string,
   { fromFormat = CALENDAR_PICKER_DATE_FORMAT, toFormat }: { fromFormat?: string; toFormat: string },
-): string => show(read(date, fromFormat), date, toFormat);
+): string => formatOr(parseAs(date, fromFormat), date, toFormat);
 
 /** The local date of a timestamp. */
-export const formatMonthDayYearShortDate = (moment: DateText): string | undefined =>
-  moment ? show(readMoment(moment), moment) : undefined;
+export const formatMonthDayYearShortDate = (timestamp: DateText): string | undefined =>
+  timestamp ? formatOr(parseTimestamp(timestamp), timestamp) : undefined;
 
-export const getTimeFromDate = (moment: DateText): string => show(readMoment(moment), '', 'h:mm a');
+export const getTimeFromDate = (timestamp: DateText): string =>
+  formatOr(parseTimestamp(timestamp), '', 'h:mm a');
 
-export const isToday = (moment: DateText): boolean => isTodayOf(readMoment(moment));
+export const isToday = (timestamp: DateText): boolean => isTodayOf(parseTimestamp(timestamp));
 
 /** Includes milliseconds, so photos taken in quick succession get different names. */
-export const formattedAttachmentNameDateTime = (moment: string): string =>
-  format(parseISO(moment), 'yyyy-MM-dd-HHmmss-SSS');
+export const formattedAttachmentNameDateTime = (timestamp: string): string =>
+  format(parseISO(timestamp), 'yyyy-MM-dd-HHmmss-SSS');
 
-export const dateHasPassed = (date: DateText): boolean => isPast(readMoment(date));
+export const dateHasPassed = (date: DateText): boolean => isPast(parseTimestamp(date));
 
 /** An effective date applies from the start of its day. */
-export const isExpired = (date: DateText): boolean => isPast(readDay(date));
+export const isExpired = (date: DateText): boolean => isPast(parseDay(date));
 
 export const isDateInRange = (date: Date, earliest: Date, latest: Date): boolean =>
   date >= earliest && date <= latest;
@@ -96,7 +97,7 @@ export function getValidMonthlyEffectiveDates(
   earliest: DateText,
   latest: DateText,
 ): { label: string; value: string }[] {
-  const [first, last] = [readDay(earliest), readDay(latest)];
+  const [first, last] = [parseDay(earliest), parseDay(latest)];
   if (!isValid(first) || !isValid(last)) return [];
   const days: Date[] = [];
   for (let day = startOfMonth(first); day <= last; day = addMonths(day, 1)) {
@@ -134,7 +135,7 @@ interface FormattedDate {
 
 /** Sorts newest first; invalid dates come last. */
 export function compareDates(a: FormattedDate, b: FormattedDate): number {
-  const first = read(a.date, a.format).getTime() || -Infinity;
-  const second = read(b.date, b.format).getTime() || -Infinity;
+  const first = parseAs(a.date, a.format).getTime() || -Infinity;
+  const second = parseAs(b.date, b.format).getTime() || -Infinity;
   return first === second ? 0 : second - first;
 }

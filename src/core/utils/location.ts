@@ -96,8 +96,8 @@ export const getPharmacyLocationDescriptionString = (
       )
     : '';
 
-const earthDiameterInKilometres = 12742;
-const milesPerKilometre = 0.621371;
+const earthDiameterInKilometers = 12742;
+const milesPerKilometer = 0.621371;
 
 /** Great-circle distance in miles. A coordinate of 0 is treated as unknown. */
 export function distanceBetweenCoordinates(
@@ -110,5 +110,5 @@ export function distanceBetweenCoordinates(
     0.5 -
     cosine(b.latitude - a.latitude) / 2 +
     (cosine(a.latitude) * cosine(b.latitude) * (1 - cosine(b.longitude - a.longitude))) / 2;
-  return earthDiameterInKilometres * Math.asin(Math.sqrt(h)) * milesPerKilometre;
+  return earthDiameterInKilometers * Math.asin(Math.sqrt(h)) * milesPerKilometer;
 }

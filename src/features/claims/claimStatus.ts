@@ -33,7 +33,7 @@ export const CLAIM_STATUSES = Object.fromEntries(
 export const claimStatusTranslationKey = (status?: string): ClaimStatusKey | 'fallback' =>
   Object.values(statusKeys).find((key) => badge[key].en === status || badge[key].es === status) ?? 'fallback';
 
-/** Statuses without a colour of their own are neutral. */
+/** Statuses without a color of their own are neutral. */
 export const claimBadgeStatuses: Partial<Record<ClaimStatusKey | 'fallback', BadgeVariant>> = {
   fullyPaid: 'success',
   paid: 'success',

@@ -30,7 +30,7 @@ const showConfirmation = (cancelable?: boolean) =>
 beforeEach(() => jest.clearAllMocks());
 afterEach(dismissAlerts);
 
-it('is labelled and described for screen readers, and focuses its first button', () => {
+it('is labeled and described for screen readers, and focuses its first button', () => {
   showConfirmation();
   const text = (attribute: string) =>
     document.getElementById(dialog()?.getAttribute(attribute) ?? '')?.textContent;

@@ -2,11 +2,11 @@ import { element } from './element';
 import { alertStyle } from './style';
 import type { AlertButton, AlertRequest } from './types';
 
-let drawnBefore = 0;
+let dialogCount = 0;
 
 const addStyleOnce = () => {
-  if (drawnBefore === 0) document.head.append(element('style', {}, [alertStyle]));
-  drawnBefore += 1;
+  if (dialogCount === 0) document.head.append(element('style', {}, [alertStyle]));
+  dialogCount += 1;
 };
 
 const buttonElement = ({ text, style = 'default', isPreferred }: AlertButton) => {
@@ -17,7 +17,7 @@ const buttonElement = ({ text, style = 'default', isPreferred }: AlertButton) =>
 /** Labelled by its title and described by its message, as screen readers expect of an alert dialog. */
 export function dialogElement({ title, message }: AlertRequest, buttons: readonly AlertButton[]) {
   addStyleOnce();
-  const id = `alert-${drawnBefore}`;
+  const id = `alert-${dialogCount}`;
   const controls = buttons.map(buttonElement);
   const description = message ? [element('p', { id: `${id}-text` }, [message])] : [];
   const dialog = element(

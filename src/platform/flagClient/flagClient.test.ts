@@ -29,16 +29,16 @@ it('loads once, identifies a member who signed in while loading, and notifies li
   await expect(prepareFlags()).rejects.toThrow('offline');
   expect(readFlag('show-pharmacy-tab')).toBe(false);
 
-  const redraw = jest.fn();
-  const stop = onFlagsChange(redraw);
+  const listener = jest.fn();
+  const stop = onFlagsChange(listener);
   await prepareFlags();
   expect(jest.mocked(startVendorClient).mock.calls).toEqual([[device], [device]]);
   expect(client.identify).toHaveBeenCalledWith(member);
   expect(readFlag('show-pharmacy-tab')).toBe(true);
 
-  redraw.mockClear();
+  listener.mockClear();
   change();
   stop();
   change();
-  expect(redraw).toHaveBeenCalledTimes(1);
+  expect(listener).toHaveBeenCalledTimes(1);
 });

@@ -49,7 +49,7 @@ export function parseCallbackUrl(callbackUrl: string, expectedState: string): Au
   const { code, state, error, error_description, ...others } = Object.fromEntries(
     new URL(callbackUrl).searchParams,
   );
-  if (state !== expectedState) throw new Error('The answer belongs to another sign-in.');
+  if (state !== expectedState) throw new Error('The response belongs to another sign-in.');
   if (error) throw new Error(error_description || error);
   if (!code) throw new Error('The sign-in service sent no code.');
   return { code, others };

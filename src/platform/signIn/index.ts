@@ -16,7 +16,7 @@ const isAllowed = (url: string, allowsPlainHttp: boolean) =>
 export async function authorize(settings: SignInSettings): Promise<AuthTokens> {
   const { authorizationEndpoint, tokenEndpoint, allowsPlainHttp } = settings;
   if (![authorizationEndpoint, tokenEndpoint].every((url) => isAllowed(url, allowsPlainHttp))) {
-    throw new Error('The sign-in service has no secure address.');
+    throw new Error('The sign-in service has no secure URL.');
   }
   const browser = openBrowserSession();
   try {

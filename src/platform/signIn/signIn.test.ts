@@ -67,7 +67,7 @@ it.each([
   [
     'the response has a different state',
     async (url: string) => (await signInAs('elena')(url)).replace(/state=[^&]+/, 'state=somebody-elses'),
-    'The answer belongs to another sign-in.',
+    'The response belongs to another sign-in.',
   ],
   [
     'the ID token was issued for another request',
@@ -81,6 +81,6 @@ it.each([
 });
 
 it('rejects a plain HTTP endpoint without opening the browser', async () => {
-  await expect(authorize({ ...settings, allowsPlainHttp: false })).rejects.toThrow('no secure address');
+  await expect(authorize({ ...settings, allowsPlainHttp: false })).rejects.toThrow('no secure URL');
   expect(openBrowserSession).not.toHaveBeenCalled();
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { IconSquare, MessageRow } from './AlertRow';
 
-const looks = {
+const variants = {
   error: {
     background: '$toastErrorBackground',
     border: '$toastErrorBorderColor',
@@ -15,10 +15,10 @@ const looks = {
   },
 } as const;
 
-type Look = (typeof looks)[keyof typeof looks];
+type Variant = (typeof variants)[keyof typeof variants];
 
 interface AlertBannerProps {
-  variant?: keyof typeof looks;
+  variant?: keyof typeof variants;
   message?: string;
   icon?: ReactNode;
   showCloseButton?: boolean;
@@ -33,13 +33,13 @@ export const AlertBanner = ({
   showCloseButton,
   onClose,
 }: AlertBannerProps) => {
-  const look: Look | undefined = looks[variant];
-  if (!look) return null;
+  const style: Variant | undefined = variants[variant];
+  if (!style) return null;
   return (
     <MessageRow
-      {...look}
+      {...style}
       text={message}
-      icon={icon ? <IconSquare color={look.border}>{icon}</IconSquare> : undefined}
+      icon={icon ? <IconSquare color={style.border}>{icon}</IconSquare> : undefined}
       showCloseButton={showCloseButton}
       onClosePress={onClose}
       closeTestID="alert-banner-close-btn"

@@ -64,7 +64,7 @@ interface MessageRowProps extends BoxProps {
   icon?: ReactNode;
   background: ColorReference;
   border: ColorReference;
-  /** Colour of the text and the close icon. */
+  /** Color of the text and the close icon. */
   color: ColorReference;
   showCloseButton?: boolean;
   onClosePress?: () => void;

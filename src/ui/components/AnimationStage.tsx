@@ -13,7 +13,7 @@ interface AnimationStageProps {
 
 const spinnerDelay = 400;
 
-/** Fills its container and centres the animation, which is the size of a phone screen. */
+/** Fills its container and centers the animation, which is the size of a phone screen. */
 export const AnimationStage = ({ caption, testId, isReady, children }: AnimationStageProps) => {
   const [isLate, setIsLate] = useState(false);
 

@@ -72,7 +72,7 @@ const HeaderButton = ({ element, ...props }: HeaderAction) => (
   </Button>
 );
 
-/** Background colour around the screen and behind the status bar. */
+/** Background color around the screen and behind the status bar. */
 const outerBackground = (isLogin: boolean, isDark: boolean): string => {
   if (isLogin) return isDark ? colorTokens.blackTransparentBackground : colorTokens.grayBackground;
   return isDark ? colorTokens.gray4Dark : colorTokens.white;

@@ -58,7 +58,7 @@ export const Button = ({
   ...props
 }: ButtonProps) => {
   const { colors, isDark } = useActiveTheme();
-  const look = getButtonStyles(variant, disabled, isDark);
+  const variantStyles = getButtonStyles(variant, disabled, isDark);
   const parts = children === undefined ? [] : partsOf(children);
   const hasText = Boolean(buttonText) || parts.some(isText);
   const isIconOnly = !buttonText && parts.length === 0;
@@ -76,7 +76,13 @@ export const Button = ({
     <Text
       key={String(text)}
       {...labelProps}
-      style={[look.rest.text, ownColor, labelStyle, buttonTextProps?.style, isPressed && look.pressed.text]}
+      style={[
+        variantStyles.rest.text,
+        ownColor,
+        labelStyle,
+        buttonTextProps?.style,
+        isPressed && variantStyles.pressed.text,
+      ]}
     >
       {text}
     </Text>
@@ -87,7 +93,12 @@ export const Button = ({
       role="button"
       {...rest}
       disabled={disabled}
-      style={({ pressed }) => [look.rest.box, placed, ownStyle, pressed && look.pressed.box]}
+      style={({ pressed }) => [
+        variantStyles.rest.box,
+        placed,
+        ownStyle,
+        pressed && variantStyles.pressed.box,
+      ]}
     >
       {({ pressed }) => (
         <>

@@ -7,7 +7,7 @@ import { useIsDarkMode } from '@ui/theme/ThemeProvider';
 
 export interface CardProps {
   children?: ReactNode;
-  /** Overrides the card's default colours, border, margins and padding. */
+  /** Overrides the card's default colors, border, margins and padding. */
   containerStackProps?: Omit<BoxProps & PressableProps, 'children' | 'ref' | 'style' | 'onPress' | 'testID'>;
   /** Adds a drop shadow. */
   isElevated?: boolean;
@@ -15,7 +15,7 @@ export interface CardProps {
   testID?: string;
 }
 
-const look: BoxProps = {
+const cardStyle: BoxProps = {
   backgroundColor: '$cardBackground',
   borderColor: '$cardBorderColor',
   borderRadius: 8,
@@ -38,7 +38,7 @@ export const Card = ({
 }: CardProps) => {
   const shadow = useIsDarkMode() ? darkShadow : lightShadow;
   const inner = {
-    ...look,
+    ...cardStyle,
     ...(isElevated && shadow),
     ...containerStackProps,
     testID: 'card-inner-container',

@@ -27,7 +27,7 @@ it('shows the error only when there is a message', async () => {
   screen.getByRole('alert', { name: 'Not a ZIP Code' });
 });
 
-it('is labelled by its description when it has no title', async () => {
+it('is labeled by its description when it has no title', async () => {
   await render(<Dialog isVisible description="Not saved" buttons={[button('OK')]} />);
   screen.getByLabelText('Not saved');
   expect(screen.queryByRole('heading')).toBeNull();

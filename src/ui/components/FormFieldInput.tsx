@@ -3,7 +3,7 @@ import type { ColorReference } from '@ui/theme/styleReferences';
 import { TextField, type TextFieldProps } from './field/TextField';
 
 interface FormFieldInputProps extends TextFieldProps {
-  /** Label, border and text colour while the field is disabled. */
+  /** Label, border and text color while the field is disabled. */
   disabledColor?: ColorReference;
   errorLabelColor?: ColorReference;
 }

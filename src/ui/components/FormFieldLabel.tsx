@@ -6,7 +6,7 @@ import { InputLabel } from './field/InputLabel';
 interface FormFieldLabelProps {
   labelText?: string;
   color?: ColorReference;
-  /** The `id` of the labelled field. */
+  /** The `id` of the labeled field. */
   fieldId?: string;
   testID?: string;
 }

@@ -16,10 +16,10 @@ export interface LinkProps extends Omit<ParagraphProps, 'onPress'> {
   inline?: boolean;
 }
 
-type LinkLook = Pick<LinkProps, 'color' | 'disabled' | 'underline'>;
+type LinkStyleProps = Pick<LinkProps, 'color' | 'disabled' | 'underline'>;
 
-const look = (
-  { color = '$buttonColor', disabled, underline }: LinkLook,
+const linkStyle = (
+  { color = '$buttonColor', disabled, underline }: LinkStyleProps,
   isPressed: boolean,
 ): ParagraphProps => ({
   color: disabled ? '$cardBorderColor' : isPressed ? '$needAssistanceBannerBorderColor' : color,
@@ -37,7 +37,7 @@ const ExternalLinkMarker = ({ disabled }: Pick<LinkProps, 'disabled'>) => (
 const InlineLink = ({ children, onPress, disabled, color, underline, externalLink, ...text }: LinkProps) => {
   const [isPressed, setIsPressed] = useState(false);
   const press = disabled ? undefined : onPress;
-  const { textDecorationLine, ...rest } = look({ color, disabled, underline }, isPressed);
+  const { textDecorationLine, ...rest } = linkStyle({ color, disabled, underline }, isPressed);
   return (
     <Span
       role="link"
@@ -80,7 +80,12 @@ export const Link = ({ inline = false, ...props }: LinkProps) => {
       >
         {({ pressed }) => (
           <>
-            <Paragraph size="$3" flexShrink={1} {...text} {...look({ color, disabled, underline }, pressed)}>
+            <Paragraph
+              size="$3"
+              flexShrink={1}
+              {...text}
+              {...linkStyle({ color, disabled, underline }, pressed)}
+            >
               {children}
             </Paragraph>
             {externalLink ? <ExternalLinkMarker disabled={disabled} /> : null}

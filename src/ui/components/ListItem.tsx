@@ -14,7 +14,7 @@ interface ListItemProps {
   onPress?: () => void;
   testId?: string;
   firstInGroup?: boolean;
-  /** Uses the action colour for the chevron instead of the text colour. */
+  /** Uses the action color for the chevron instead of the text color. */
   chevronColor?: boolean;
 }
 

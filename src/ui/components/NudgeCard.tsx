@@ -10,7 +10,7 @@ import type { ColorReference } from '@ui/theme/styleReferences';
 
 interface NudgeCardProps {
   headline?: string;
-  /** Renders the headline on a band of this colour. */
+  /** Renders the headline on a band of this color. */
   headlineBg?: ColorReference;
   headlineTextSize?: BodyStep;
   icon?: ReactNode;

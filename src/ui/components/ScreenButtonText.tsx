@@ -28,5 +28,5 @@ export const ScreenButtonText = ({
   </Paragraph>
 );
 
-/** Spacer for a side without an action, so the title stays centred. */
+/** Spacer for a side without an action, so the title stays centered. */
 export const ScreenButtonEmpty = () => <Paragraph {...metrics} width={35} />;

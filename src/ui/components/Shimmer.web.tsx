@@ -1,6 +1,6 @@
 import { type ShimmerProps, shimmerDuration } from './shimmerProps';
 
-const look = `
+const css = `
 .shimmer { position: absolute; inset: 0; animation: shimmer ${shimmerDuration}ms linear infinite; }
 @keyframes shimmer { from { transform: translateX(-100%); } to { transform: translateX(100%); } }
 @media (prefers-reduced-motion: reduce) { .shimmer { display: none; } }
@@ -10,7 +10,7 @@ const look = `
 export const Shimmer = ({ gradient }: ShimmerProps) => (
   <>
     <style href="shimmer" precedence="default">
-      {look}
+      {css}
     </style>
     <div className="shimmer" style={{ backgroundImage: gradient }} />
   </>

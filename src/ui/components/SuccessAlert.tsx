@@ -2,7 +2,7 @@ import { CheckCircleIcon } from '@ui/icons/CheckCircleIcon';
 
 import { type AlertProps, AlertRow, IconSquare } from './AlertRow';
 
-export const successLook = {
+export const successStyle = {
   background: '$toastSuccessBackground',
   border: '$toastSuccessBorderColor',
   color: '$toastSuccessTextColor',
@@ -15,5 +15,5 @@ export const successLook = {
 
 /** A success alert. */
 export const SuccessAlert = (props: AlertProps & { title?: string }) => (
-  <AlertRow {...props} {...successLook} />
+  <AlertRow {...props} {...successStyle} />
 );

@@ -1,7 +1,7 @@
 import { Column } from '@ui/primitives/Box';
 
 import { MessageRow } from './AlertRow';
-import { successLook } from './SuccessAlert';
+import { successStyle } from './SuccessAlert';
 
 interface SuccessBannerProps {
   title?: string;
@@ -22,7 +22,7 @@ export const SuccessBanner = ({
 }: SuccessBannerProps) => (
   <Column testID={testID}>
     <MessageRow
-      {...successLook}
+      {...successStyle}
       title={title}
       text={description}
       borderRadius={borderRadius}

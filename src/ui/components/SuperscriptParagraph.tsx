@@ -5,7 +5,7 @@ import { Paragraph, type ParagraphProps } from '@ui/primitives/Paragraph';
 import { textLabelProps } from '@ui/primitives/textLabelProps';
 import { defaultFontSize, fonts, type FontStep } from '@ui/theme/fonts';
 
-import { raised } from './raised';
+import { superscriptStyle } from './superscriptStyle';
 
 export interface SuperscriptParagraphProps extends Omit<ParagraphProps, 'children'> {
   /** Names from the server may be missing. */
@@ -22,7 +22,7 @@ const baseSize = (fontSize: ParagraphProps['fontSize']): number => {
 };
 
 /** Marks inherit only the text style; margins, roles and other props stay on the paragraph. */
-const markLook = ({ color, fontFamily, fontStyle, fontWeight }: ParagraphProps): ParagraphProps => ({
+const markStyle = ({ color, fontFamily, fontStyle, fontWeight }: ParagraphProps): ParagraphProps => ({
   color,
   fontFamily,
   fontStyle,
@@ -45,8 +45,8 @@ export const SuperscriptParagraph = ({
     <Paragraph {...textLabelProps(text)} {...props} testID={`${testID}-container`}>
       {pieces.map((piece, index) =>
         piece === superscriptString ? (
-          <View key={index} style={raised}>
-            <Paragraph {...markLook(props)} fontSize={markSize} testID={`${testID}-superscript`}>
+          <View key={index} style={superscriptStyle}>
+            <Paragraph {...markStyle(props)} fontSize={markSize} testID={`${testID}-superscript`}>
               {piece}
             </Paragraph>
           </View>

@@ -33,7 +33,7 @@ interface TextInputProps extends Pick<
   leftIcon?: ReactNode;
   rightIcon?: ReactNode;
   borderColor?: ColorReference;
-  /** Applies the error colour to the label and border. The caller renders the error message. */
+  /** Applies the error color to the label and border. The caller renders the error message. */
   hasError?: boolean;
   disabled?: boolean;
   ref?: Ref<TextInputInstance>;

@@ -35,7 +35,7 @@ const claim = (
       <CardDetailItem label="Provider:" value="Lakeside Family Medicine and Paediatrics of the North Shore" />
       <CardDetailItem label="You may owe:" value={0} />
       <CardDetailItem label="Decision:" missingValue="Not available" shouldBoldValues={false} />
-      <CardDetailItem label="Never drawn:" value="" />
+      <CardDetailItem label="Never rendered:" value="" />
       <Row gap="$3">
         <CardDetailItem orientation="vertical" width="45%" label="Group number:" value="gyjpq 1234" />
         <CardDetailItem orientation="vertical" label="Pharmacy:" value="Lakeside" width="45%" />

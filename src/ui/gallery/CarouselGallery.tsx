@@ -8,7 +8,7 @@ import { GalleryPage, Sample } from './GalleryPage';
 
 const cards = [
   'One line',
-  'Two lines that make this card a little taller than its neighbours are',
+  'Two lines that make this card a little taller than its neighbors are',
   'Third',
   'Last',
 ];

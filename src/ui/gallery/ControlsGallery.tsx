@@ -56,7 +56,7 @@ export const ControlsGallery = () => (
         <Link inline underline externalLink fontSize={16} onPress={nothing}>
           terms of use
         </Link>{' '}
-        before you sign up for the programme.
+        before you sign up for the program.
       </Paragraph>
     </Sample>
     <Sample name="PdfDocumentLink, PhoneNumber">

@@ -14,7 +14,7 @@ export const GalleryPage = ({ children }: { children: ReactNode }) => (
   </BaseScreen>
 );
 
-/** A labelled component sample. */
+/** A labeled component sample. */
 export const Sample = ({ name, children }: { name: string; children: ReactNode }) => (
   <Column gap="$2">
     <Heading fontSize={12} lineHeight={18} fontWeight="400">

@@ -10,11 +10,11 @@ import { useIsDarkMode } from '@ui/theme/ThemeProvider';
 
 import { GalleryPage, Sample } from './GalleryPage';
 
-type Drawing = ComponentType<{ isDarkMode?: boolean }>;
+type Graphic = ComponentType<{ isDarkMode?: boolean }>;
 
 /** Loads every graphic in a folder, so new ones appear automatically. */
 const loadGraphics = (modules: { keys: () => string[]; (path: string): unknown }) =>
-  modules.keys().flatMap((path) => Object.entries(modules(path) as Record<string, Drawing>));
+  modules.keys().flatMap((path) => Object.entries(modules(path) as Record<string, Graphic>));
 
 const icons = loadGraphics(
   require.context('../icons', false, /\/((?!CoverageType)[A-Z]\w*Icon|tabIcons)\.tsx$/),

@@ -155,7 +155,7 @@ const RepeatedRender = ({ Part }: { Part: ComponentType<{ number: number }> }) =
     return () => cancelAnimationFrame(frame);
   }, [renderCount]);
   return (
-    <Column key={renderCount} testID={renderCount === totalRenders ? 'drawn' : undefined}>
+    <Column key={renderCount} testID={renderCount === totalRenders ? 'render-complete' : undefined}>
       {parts.map((number) => (
         <Part key={number} number={number} />
       ))}

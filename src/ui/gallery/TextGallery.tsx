@@ -29,7 +29,7 @@ export const TextGallery = () => (
     <Sample name="Span">
       <Paragraph>
         Light <Span fontWeight="300">300</Span>, regular, <Span fontWeight="700">bold</Span>,{' '}
-        <Span fontStyle="italic">italic</Span>, <Span color="$buttonColor">coloured</Span>,{' '}
+        <Span fontStyle="italic">italic</Span>, <Span color="$buttonColor">colored</Span>,{' '}
         <Span fontWeight="bold" fontStyle="italic">
           both
         </Span>

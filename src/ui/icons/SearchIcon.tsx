@@ -8,7 +8,7 @@ import { brandBlue } from './categoryIcon';
 import { themeColor } from './themeColor';
 
 interface SearchColors {
-  /** A theme key (adapts to light and dark mode) or a plain colour. */
+  /** A theme key (adapts to light and dark mode) or a plain color. */
   color?: string;
   /** Replaces a plain `color` in dark mode. */
   colorDark?: string;

@@ -8,7 +8,7 @@ import type { ColorReference } from '@ui/theme/styleReferences';
 export interface ActionIconProps {
   /** Defaults to the theme's `buttonColor` when omitted or empty. */
   color?: ColorReference | (string & {});
-  /** The icon keeps its aspect ratio and is centred in this box. */
+  /** The icon keeps its aspect ratio and is centered in this box. */
   width?: number;
   height?: number;
   testID?: string;

@@ -13,7 +13,7 @@ import { MailIcon } from './MailIcon';
 import { PhoneIcon } from './PhoneIcon';
 import { SearchIcon } from './SearchIcon';
 
-// The web SVG implementation passes colours through unprocessed.
+// The web SVG implementation passes colors through unprocessed.
 jest.mock('@ui/primitives/svg', () => jest.requireActual('@ui/primitives/svg.web'));
 
 const { primaryBlue, primaryBlueDark } = colorTokens;
@@ -65,7 +65,7 @@ it.each<[string, () => ReactElement, string, string]>([
     '#654321',
     '#654321',
   ],
-])('renders in a single colour: %s', async (_, makeIcon, light, dark) => {
+])('renders in a single color: %s', async (_, makeIcon, light, dark) => {
   expect(await colorsOf(makeIcon(), 'light')).toEqual([light]);
   expect(await colorsOf(makeIcon(), 'dark')).toEqual([dark]);
 });

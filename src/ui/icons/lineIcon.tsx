@@ -6,7 +6,7 @@ import type { ColorReference } from '@ui/theme/styleReferences';
 export interface LineIconProps {
   /** Width and height in points. */
   size?: number;
-  /** "$buttonColor" (the default) or a plain colour. */
+  /** "$buttonColor" (the default) or a plain color. */
   color?: ColorReference | (string & {});
   /** In screen points, so the stroke weight is the same at every icon size. */
   strokeWidth?: number;

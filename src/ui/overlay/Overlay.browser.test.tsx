@@ -42,7 +42,7 @@ const press = (key: string, shiftKey = false) =>
 
 afterEach(() => document.body.replaceChildren());
 
-it('opens as a labelled dialog and closes when hidden', async () => {
+it('opens as a labeled dialog and closes when hidden', async () => {
   const show = await renderOverlay();
   expect(dialog()).toMatchObject({ open: true, ariaLabel: 'Filters' });
   await show(false);

@@ -11,7 +11,7 @@ const light = {
   blue: token.primaryBlue,
   teal: token.teal2,
   warm: token.orange,
-  /** Symbols on top of coloured shapes. */
+  /** Symbols on top of colored shapes. */
   mark: token.white,
   shine: token.white,
 };

@@ -7,5 +7,5 @@ import { useStyledProps } from './styleProps';
 
 const line: ThemedStyle = { alignSelf: 'stretch', borderBottomWidth: 1, borderColor: '$cardBorderColor' };
 
-/** A thin line between rows; `borderColor` changes its colour. */
+/** A thin line between rows; `borderColor` changes its color. */
 export const Separator = (props: BoxProps) => <View role="none" {...useStyledProps(props, line)} />;

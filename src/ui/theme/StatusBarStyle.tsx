@@ -1,2 +1,2 @@
-/** On iOS and web the status bar follows the colour scheme automatically. */
+/** On iOS and web the status bar follows the color scheme automatically. */
 export const StatusBarStyle = () => null;

@@ -36,7 +36,7 @@ const largeTextScale = 1.3;
 const ThemeContext = createContext<ActiveTheme>(light.usual);
 
 interface ThemeProviderProps {
-  /** Forces a colour scheme for the subtree; defaults to the system scheme. */
+  /** Forces a color scheme for the subtree; defaults to the system scheme. */
   scheme?: 'light' | 'dark';
 }
 
@@ -49,8 +49,8 @@ export const ThemeProvider = ({ scheme, children }: PropsWithChildren<ThemeProvi
 
 export const useActiveTheme = (): ActiveTheme => useContext(ThemeContext);
 
-/** The active theme's colours, for props that need a plain colour: `useTheme().buttonColor`. */
+/** The active theme's colors, for props that need a plain color: `useTheme().buttonColor`. */
 export const useTheme = (): Theme => useContext(ThemeContext).colors;
 
-/** For images and colours that no theme key covers. */
+/** For images and colors that no theme key covers. */
 export const useIsDarkMode = (): boolean => useContext(ThemeContext).isDark;

@@ -1,5 +1,5 @@
 /**
- * All named colours. Prefer theme keys in screens (see themes.ts): they adapt to light and dark mode, while a
+ * All named colors. Prefer theme keys in screens (see themes.ts): they adapt to light and dark mode, while a
  * token is the same in both.
  */
 export const colorTokens = {

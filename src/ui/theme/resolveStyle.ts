@@ -13,7 +13,7 @@ const radius: Record<string, number | undefined> = uiKitConfig.tokens.radius;
 const layers: Record<string, number | undefined> = uiKitConfig.tokens.zIndex;
 const tokens: Record<string, string | undefined> = colorTokens;
 
-/** Resolves a colour reference in this theme; plain colours are returned unchanged. */
+/** Resolves a color reference in this theme; plain colors are returned unchanged. */
 export const resolveColor = (reference: string, theme: Theme): string => {
   if (!reference.startsWith('$')) return reference;
   const name = reference.slice(reference.startsWith('$color.') ? 7 : 1);

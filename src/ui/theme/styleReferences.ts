@@ -7,7 +7,7 @@ import type { uiKitConfig } from './uiKitConfig';
 
 /**
  * Allowed style values:
- * - a colour: "$buttonColor" (a theme key), "$gray5" or "$color.gray5" (a token), "#fff", "transparent"
+ * - a color: "$buttonColor" (a theme key), "$gray5" or "$color.gray5" (a token), "#fff", "transparent"
  * - spacing: "$1" to "$8" (4 to 96 points) or a number
  * - a text size: `size="$4"` (size and line height), `fontSize="$4"` or a number
  * Anything else is a type error.

@@ -1,6 +1,6 @@
 import { colorTokens as token } from './colorTokens';
 
-/** The light theme. Keys are semantic colour names; reference them in styles as "$buttonColor". */
+/** The light theme. Keys are semantic color names; reference them in styles as "$buttonColor". */
 export const quillon = {
   actionColorText: token.white,
   activePagination: token.gray5,

@@ -23,8 +23,8 @@ const closingTime = 500;
 /** Cameras reuse file names, which would count as duplicates. */
 const takeNamedPhoto: FilePicker = async () => {
   const photo = await takePhoto();
-  const moment = formattedAttachmentNameDateTime(new Date().toISOString());
-  return photo && { ...photo, name: `${moment}.${extensionOf(photo.name)}` };
+  const timestamp = formattedAttachmentNameDateTime(new Date().toISOString());
+  return photo && { ...photo, name: `${timestamp}.${extensionOf(photo.name)}` };
 };
 
 /** Runs an action after `closingTime`, unless the screen has been left by then. */

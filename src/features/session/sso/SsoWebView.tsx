@@ -69,10 +69,10 @@ export function SsoWebView() {
 
   const followPage = useCallback((next: PageState) => {
     setPage(next);
-    const hop = Platform.OS === 'android' ? getRedirectUrl(next.url) : undefined;
-    if (!hop) return;
+    const redirectUrl = Platform.OS === 'android' ? getRedirectUrl(next.url) : undefined;
+    if (!redirectUrl) return;
     setHasFailed(false);
-    setCurrentUrl(hop);
+    setCurrentUrl(redirectUrl);
   }, []);
 
   const reportFailure = useCallback(

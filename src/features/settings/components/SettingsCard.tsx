@@ -17,7 +17,7 @@ interface SettingsCardProps {
   containerStackProps?: BoxStyleProps;
 }
 
-const look: BoxStyleProps = {
+const rowStyle: BoxStyleProps = {
   flexDirection: 'row',
   alignItems: 'center',
   gap: 12,
@@ -39,7 +39,7 @@ export default function SettingsCard({
   testID,
   containerStackProps,
 }: SettingsCardProps) {
-  const row = { ...look, ...containerStackProps, testID };
+  const row = { ...rowStyle, ...containerStackProps, testID };
   const content = (
     <>
       <Column flex={1}>

@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next';
 
 /** The HL7 null flavor "asked but unknown". The other codes are CDC race and ethnicity codes without the hyphen. */
-export const PREFER_NO_ANSWER = 'ASKU';
+const PREFER_NO_ANSWER = 'ASKU';
 
 const labelKeys = new Map([
   ['10025', 'screens.demographicData.indianOrNative'],

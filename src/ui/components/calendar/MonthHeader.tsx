@@ -15,7 +15,7 @@ interface MonthHeaderProps {
   locale?: string;
 }
 
-/** Month name with previous/next arrows, each labelled with its target month. */
+/** Month name with previous/next arrows, each labeled with its target month. */
 export const MonthHeader = ({ title, month, onMove, locale }: MonthHeaderProps) => (
   <Row alignItems="center" justifyContent="space-between" pl={12}>
     <Paragraph

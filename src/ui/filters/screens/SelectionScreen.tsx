@@ -59,7 +59,7 @@ export const SelectionScreen = ({
           <ScreenButtonText
             title={t('components.filters.apply')}
             disabled={!canApply}
-            // The disabled colour is almost white, which is too prominent on a dark background.
+            // The disabled color is almost white, which is too prominent on a dark background.
             opacity={!canApply && isDark ? 0.4 : 1}
           />
         ),

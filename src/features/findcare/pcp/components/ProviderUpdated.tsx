@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import { MessageRow } from '@ui/components/AlertRow';
 import { Button } from '@ui/components/Button';
-import { successLook } from '@ui/components/SuccessAlert';
+import { successStyle } from '@ui/components/SuccessAlert';
 import { CheckCircleIcon } from '@ui/icons/CheckCircleIcon';
 import { Overlay } from '@ui/overlay/Overlay';
 import { OverlayCard } from '@ui/overlay/OverlayCard';
@@ -15,7 +15,7 @@ export function ProviderUpdateSuccessMessage({ tKey }: { tKey: DetailsKey }) {
   const { t } = useTranslation();
   return (
     <MessageRow
-      {...successLook}
+      {...successStyle}
       mx={20}
       mt={20}
       title={t(`screens.${tKey}.providerUpdated.badgeTitle`)}

@@ -25,7 +25,7 @@ const options = [
 ] as const;
 type Option = (typeof options)[number];
 
-/** "None of these" never stands beside another answer. */
+/** "None of these" and the other options exclude each other. */
 function toggle(selection: Option[], option: Option): Option[] {
   if (selection.includes(option)) return selection.filter((other) => other !== option);
   return option === none ? [none] : [...selection.filter((other) => other !== none), option];

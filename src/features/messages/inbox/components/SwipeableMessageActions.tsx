@@ -32,7 +32,7 @@ const icons = {
 function describeAction(name: keyof typeof icons, texts: RowTexts, isCircle: boolean) {
   const icon = icons[name];
   const color = name === DELETE ? '$deleteAction' : '$markAsReadAction';
-  const look: Pick<SwipeAction, 'icon' | 'backgroundColor' | 'textColor'> = isCircle
+  const appearance: Pick<SwipeAction, 'icon' | 'backgroundColor' | 'textColor'> = isCircle
     ? {
         icon: (
           <Column p={6} borderRadius={16} bg={color}>
@@ -44,7 +44,7 @@ function describeAction(name: keyof typeof icons, texts: RowTexts, isCircle: boo
       }
     : { icon, backgroundColor: color };
   return {
-    ...look,
+    ...appearance,
     label: texts.actions[name],
     testID: 'messageAction',
     keepOpen: name !== MARK_UNREAD,

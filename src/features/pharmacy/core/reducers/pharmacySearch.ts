@@ -13,7 +13,7 @@ import { update, type State } from './caseReducer';
 
 type Search = State['searchScreen']['pharmacySearch'];
 
-/** How a search records where it looks. */
+/** How a search stores its location. */
 export const searchPlace = {
   phrase: (searchPhrase: string) => ({ searchPhrase, showCurrentLocation: false, isUsingMapLocation: false }),
   currentLocation: { searchPhrase: '', showCurrentLocation: true, isUsingMapLocation: false },

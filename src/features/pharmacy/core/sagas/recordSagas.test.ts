@@ -1,5 +1,5 @@
 import { logOutSuccess, resetSliceForPlanSelection } from '@core/store/userSlice';
-import { behaviourResponses } from '@sandbox/behaviours';
+import { behaviorResponses } from '@sandbox/behaviors';
 
 import { medicineCabinetAllMedicationsSelector } from '../selectors/prescriptions';
 import { processedMedicineCabinetActiveRemindersSelector } from '../selectors/reminders';
@@ -70,7 +70,7 @@ describe('pharmacy home', () => {
     expect(session.state().resources).not.toEqual([]);
   });
 
-  it.each(behaviourResponses.filter((name) => name !== 'unauthorized'))(
+  it.each(behaviorResponses.filter((name) => name !== 'unauthorized'))(
     'ends every load when the linked endpoints respond with "%s"',
     async (response) => {
       session.control.behave({ path: '*/pharmacy/*', response });

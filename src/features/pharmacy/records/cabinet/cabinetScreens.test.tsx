@@ -36,7 +36,7 @@ describe('a card', () => {
     expect(card(/Meloxicam/).queryByText(/Rx Expired|Next Refill/)).toBeNull();
   });
 
-  it('stands in for a missing name and unit', async () => {
+  it('shows placeholders for a missing name and unit', async () => {
     await openCabinet('victor');
     expect(card(/Prescription Name Not Available/).getByText('Dosage: N/A')).toBeTruthy();
   });

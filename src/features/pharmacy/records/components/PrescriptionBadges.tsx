@@ -9,7 +9,7 @@ import { CLINICAL_REVIEW_STATUS_CODE } from '../reviews/statusCodes';
 
 const darkTriangle = <AlertTriangleIcon size={16} color="$gray5" />;
 
-const approvalLooks = {
+const approvalStyles = {
   card: {
     expired: { variant: 'danger-expired' },
     expiring: { variant: 'warning-expiring', icon: darkTriangle },
@@ -29,7 +29,7 @@ interface PrescriptionBadgesProps {
   refillStatus?: RefillStatusTag;
   clinicalReviewStatus?: string | null;
   /** The header uses stronger colors than the cards. */
-  placement: keyof typeof approvalLooks;
+  placement: keyof typeof approvalStyles;
 }
 
 /** The refill status, and a warning if the clinical approval has expired or is about to. */
@@ -52,7 +52,7 @@ export function PrescriptionBadges({
       {approval && (
         <Badge
           label={t('components.pharmacyRxCard.clinicalApproval', { context: approval })}
-          {...approvalLooks[placement][approval]}
+          {...approvalStyles[placement][approval]}
         />
       )}
     </View>

@@ -13,7 +13,7 @@ interface CoverageBadgeProps {
   requirements?: boolean;
 }
 
-const looks = {
+const variants = {
   danger: {
     label: 'components.coverageBadge.notCovered',
     icon: <CloseCircleIcon size={16} color="$white" />,
@@ -28,7 +28,7 @@ const looks = {
 export function CoverageBadge({ covered, requirements }: CoverageBadgeProps) {
   const { t } = useTranslation();
   const variant = generateCoverageStatusVariant(covered, requirements);
-  const { label, icon } = looks[variant];
+  const { label, icon } = variants[variant];
   return <Badge variant={variant} label={t(label)} icon={icon} testID={`${variant}-badge`} />;
 }
 

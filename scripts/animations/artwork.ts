@@ -1,5 +1,5 @@
 import { highlightBinding } from './controls.ts';
-import { drawing, ellipse, fill, group, rectangle } from './format.ts';
+import { pathShapes, ellipse, fill, group, rectangle } from './format.ts';
 import { rest, slideLength } from './motion.ts';
 import type { Palette } from './palette.ts';
 import type { Artwork } from './scene.ts';
@@ -17,7 +17,7 @@ export const map = ({ highlight }: Palette): Artwork => ({
     filling: group('Dot', ellipse([27, 27], [0, -92.5]), fill({ color: highlight, bind: highlightBinding })),
   },
   ring: [116, 59],
-  pattern: { name: 'Street', shapes: drawing(streets()) },
+  pattern: { name: 'Street', shapes: pathShapes(streets()) },
 });
 
 const capsuleHeight = 140;
@@ -40,7 +40,7 @@ const pockets = () => {
 export const medicines = ({ highlight }: Palette): Artwork => ({
   icon: {
     outline: capsule,
-    filling: group('Half', ...drawing(lowerHalf), fill({ color: highlight, bind: highlightBinding })),
+    filling: group('Half', ...pathShapes(lowerHalf), fill({ color: highlight, bind: highlightBinding })),
   },
   ring: [156, 70],
   pattern: { name: 'Pockets', shapes: pockets() },

@@ -53,10 +53,10 @@ const responders = {
   drop: () => new Response(null, { headers: { [droppedMark]: 'yes' } }),
 } satisfies Record<string, Responder>;
 
-export type BehaviourResponse = keyof typeof responders;
-export const behaviourResponses = Object.keys(responders) as BehaviourResponse[];
+export type BehaviorResponse = keyof typeof responders;
+export const behaviorResponses = Object.keys(responders) as BehaviorResponse[];
 
-export interface Behaviour {
+export interface Behavior {
   /** Matches the whole path. `*` is a wildcard: `/api/plans/*` matches every plan endpoint. */
   path: string;
   /** Defaults to any method. */
@@ -64,7 +64,7 @@ export interface Behaviour {
   /** Response delay in milliseconds. */
   delay?: number;
   /** Defaults to the endpoint's normal response. */
-  response?: BehaviourResponse;
+  response?: BehaviorResponse;
   /** Number of requests it applies to. Defaults to unlimited. */
   times?: number;
 }
@@ -72,51 +72,51 @@ export interface Behaviour {
 /** Header that tells the server to drop the connection instead of sending the response. */
 export const droppedMark = 'x-sandbox-dropped';
 
-const active = remembered((): Behaviour[] => []);
+const active = remembered((): Behavior[] => []);
 
 const served = remembered(() => ({ faults: 0 }));
 
 /** How many requests have had their response replaced. */
 export const faultsServed = (world: World) => served(world).faults;
 
-export const behavioursOf = (world: World): readonly Behaviour[] => active(world);
+export const behaviorsOf = (world: World): readonly Behavior[] => active(world);
 
-/** Replaces any existing behaviour for the same path and method. */
-export const behave = (world: World, behaviour: Behaviour) => {
-  const behaviours = active(world);
-  const index = behaviours.findIndex(
-    ({ path, method }) => path === behaviour.path && method === behaviour.method,
+/** Replaces any existing behavior for the same path and method. */
+export const behave = (world: World, behavior: Behavior) => {
+  const behaviors = active(world);
+  const index = behaviors.findIndex(
+    ({ path, method }) => path === behavior.path && method === behavior.method,
   );
-  if (index >= 0) behaviours.splice(index, 1);
-  // Newest first, so a specific behaviour overrides an earlier general one.
-  behaviours.unshift({ ...behaviour });
+  if (index >= 0) behaviors.splice(index, 1);
+  // Newest first, so a specific behavior overrides an earlier general one.
+  behaviors.unshift({ ...behavior });
 };
 
 export const behaveNormally = (world: World) => {
   active(world).length = 0;
 };
 
-const matches = ({ path, method }: Behaviour, request: { path: string; method: string }) => {
+const matches = ({ path, method }: Behavior, request: { path: string; method: string }) => {
   const pattern = path.split('*').map((part) => part.replace(/[.+?^${}()|[\]\\]/g, '\\$&'));
   return (!method || method === request.method) && new RegExp(`^${pattern.join('.*')}$`).test(request.path);
 };
 
-/** Finds the behaviour that matches a request and decrements its `times`. */
+/** Finds the behavior that matches a request and decrements its `times`. */
 const take = (world: World, request: { path: string; method: string }) => {
-  const behaviours = active(world);
-  const found = behaviours.find((behaviour) => matches(behaviour, request));
-  if (found?.times !== undefined && --found.times <= 0) behaviours.splice(behaviours.indexOf(found), 1);
+  const behaviors = active(world);
+  const found = behaviors.find((behavior) => matches(behavior, request));
+  if (found?.times !== undefined && --found.times <= 0) behaviors.splice(behaviors.indexOf(found), 1);
   return found;
 };
 
-export const applyBehaviours =
+export const applyBehaviors =
   (world: World): MiddlewareHandler =>
   async (c, next) => {
-    const behaviour = c.req.path.startsWith('/control') ? undefined : take(world, c.req);
-    if (behaviour?.delay) await new Promise((resolve) => setTimeout(resolve, behaviour.delay));
-    if (!behaviour?.response) return next();
+    const behavior = c.req.path.startsWith('/control') ? undefined : take(world, c.req);
+    if (behavior?.delay) await new Promise((resolve) => setTimeout(resolve, behavior.delay));
+    if (!behavior?.response) return next();
     served(world).faults += 1;
-    const respond: Responder = responders[behaviour.response];
+    const respond: Responder = responders[behavior.response];
     c.res = await respond(async () => {
       await next();
       return c.res;

@@ -1,18 +1,18 @@
 import { captions, type CaptionLanguage, type Search } from '../../src/resources/animations/captions.ts';
 
-import { endless, fading } from './course.ts';
-import { backdrop, documentOf, type Film } from './document.ts';
-import { map, medicines } from './drawings.ts';
+import { map, medicines } from './artwork.ts';
+import { backdrop, documentOf, type Composition } from './composition.ts';
 import { pass } from './motion.ts';
 import { palettes, type Scheme } from './palette.ts';
 import { text } from './scene.ts';
+import { looping, fading } from './timeline.ts';
 
 interface Variant {
   language: CaptionLanguage;
   scheme: Scheme;
 }
 
-type Builder = (variant: Variant) => Film;
+type Builder = (variant: Variant) => Composition;
 
 const shared = (search: Search, { language, scheme }: Variant) => ({
   caption: captions[search][language],
@@ -32,8 +32,8 @@ const pharmacyAnimation =
       caption,
       palette,
       artwork: artwork(palette),
-      course: fading,
-      aids: {
+      timeline: fading,
+      guides: {
         aboveCaption: [placeholderText(' ', variant.scheme, pass)],
         belowCard: variant.scheme === 'dark' ? [backdrop(palette.card, fading.frames)] : [],
       },
@@ -43,14 +43,14 @@ const pharmacyAnimation =
 const providerAnimation: Builder = (variant) => {
   const { palette, caption } = shared('pcp', variant);
   const spanish = variant.language === 'es';
-  const course = spanish ? fading : endless;
+  const timeline = spanish ? fading : looping;
   return {
     name: spanish ? 'Change PCP Spanish' : 'Change PCP',
     caption,
     palette,
     artwork: map(palette),
-    course,
-    aids: { aboveScene: [placeholderText(spanish ? '  ' : ' ', variant.scheme, course.frames)] },
+    timeline,
+    guides: { aboveScene: [placeholderText(spanish ? '  ' : ' ', variant.scheme, timeline.frames)] },
   };
 };
 

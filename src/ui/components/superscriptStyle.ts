@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
 /** On native, an inline view sits on the text baseline, which raises the small text inside it. */
-export const raised: ViewStyle = { alignSelf: 'flex-end' };
+export const superscriptStyle: ViewStyle = { alignSelf: 'flex-end' };

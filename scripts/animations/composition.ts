@@ -1,14 +1,14 @@
 import { sceneName } from './controls.ts';
-import type { Course } from './course.ts';
 import { fill, fixed, group, layer, numbered, rectangle, stroke, type Layer } from './format.ts';
 import { captionFont, glyphsOf } from './glyphs.ts';
 import { frameRate, pass } from './motion.ts';
 import type { Palette } from './palette.ts';
 import { scene, text, tile, type Artwork } from './scene.ts';
+import type { Timeline } from './timeline.ts';
 
 const width = 750;
 const height = 1624;
-const centre = [width / 2, height / 2] as const;
+const center = [width / 2, height / 2] as const;
 
 const card = (color: string, frames: number): Layer => ({
   ...layer(4, 'Shape Layer 1', { to: frames }, { position: [362.984, 800.984], scale: 69.231 }),
@@ -24,27 +24,27 @@ const card = (color: string, frames: number): Layer => ({
 
 /** A hidden layer: a dark background for previewing the animation in an editor. */
 export const backdrop = (color: string, frames: number): Layer => ({
-  ...layer(1, 'White Solid 3', { to: frames }, { anchor: centre, position: centre }),
+  ...layer(1, 'White Solid 3', { to: frames }, { anchor: center, position: center }),
   sw: width,
   sh: height,
   sc: color,
   hd: true,
 });
 
-export interface Film {
+export interface Composition {
   name: string;
   caption: string;
   artwork: Artwork;
   palette: Palette;
-  course: Course;
+  timeline: Timeline;
   /** Invisible helper layers around the scene and the caption, for use in an editor. */
-  aids?: { aboveScene?: Layer[]; aboveCaption?: Layer[]; belowCard?: Layer[] };
+  guides?: { aboveScene?: Layer[]; aboveCaption?: Layer[]; belowCard?: Layer[] };
 }
 
-export const documentOf = ({ name, caption, artwork, palette, course, aids = {} }: Film) => {
-  const { frames, scale, opacity, time } = course;
+export const documentOf = ({ name, caption, artwork, palette, timeline, guides = {} }: Composition) => {
+  const { frames, scale, opacity, time } = timeline;
   const shownScene: Layer = {
-    ...layer(0, sceneName, course.scene, { anchor: centre, position: centre, scale, opacity }),
+    ...layer(0, sceneName, timeline.scene, { anchor: center, position: center, scale, opacity }),
     refId: 'comp_0',
     w: width,
     h: height,
@@ -62,17 +62,21 @@ export const documentOf = ({ name, caption, artwork, palette, course, aids = {} 
     ddd: 0,
     meta: { g: 'scripts/animations' },
     assets: [
-      { id: 'comp_0', nm: '', layers: scene(artwork, palette, [...(aids.aboveCaption ?? []), captionLayer]) },
+      {
+        id: 'comp_0',
+        nm: '',
+        layers: scene(artwork, palette, [...(guides.aboveCaption ?? []), captionLayer]),
+      },
       { id: 'comp_1', nm: '', layers: tile(artwork, palette) },
     ],
     fonts: { list: [captionFont] },
     layers: numbered([
-      ...(aids.aboveScene ?? []),
+      ...(guides.aboveScene ?? []),
       shownScene,
       card(palette.card, frames),
-      ...(aids.belowCard ?? []),
+      ...(guides.belowCard ?? []),
     ]),
-    markers: [{ tm: course.still, cm: 'reduced motion', dr: 0 }],
+    markers: [{ tm: timeline.still, cm: 'reduced motion', dr: 0 }],
     chars: glyphsOf(caption),
   };
 };

@@ -2,7 +2,7 @@ import { keyed, type Value } from './format.ts';
 import { frameRate, pass } from './motion.ts';
 
 /** The scene's timeline within one loop of the animation. */
-export interface Course {
+export interface Timeline {
   frames: number;
   scene: { from: number; to: number; start: number };
   scale: number;
@@ -15,7 +15,7 @@ export interface Course {
 const stillFrame = 106;
 
 /** Loops continuously at full speed. */
-export const endless: Course = {
+export const looping: Timeline = {
   frames: 117,
   scene: { from: 0, to: 540, start: 0 },
   scale: 63.7,
@@ -27,7 +27,7 @@ const slowPass = 2 * pass;
 const secondPass = start + slowPass;
 
 /** Two passes at half speed between a fade in and a fade out. */
-export const fading: Course = {
+export const fading: Timeline = {
   frames: 540,
   scene: { from: start, to: 494, start },
   scale: 63.733,
