@@ -2,14 +2,14 @@ import { LiveChatNavigator } from '@features/messages/chat/entries';
 import { ContactUs } from '@features/messages/contact/entries';
 import { Stack } from '@ui/navigation/Stack';
 
-import { ContactInformationEditEmail } from './contact/ContactInformationEditEmail';
-import { ContactInformationEditMobilePhone } from './contact/ContactInformationEditMobilePhone';
-import { ContactInformationEditPrimaryPhone } from './contact/ContactInformationEditPrimaryPhone';
-import { ContactInformationSettings } from './contact/ContactInformationSettings';
-import { ContactInformationVerifyEmail } from './contact/ContactInformationVerifyEmail';
-import { MarketingOptIn } from './marketing/MarketingOptIn';
-import { AccountSettings } from './menu/AccountSettings';
-import { PlanNotifications } from './notifications/PlanNotifications';
+import { AccountSettings } from './screens/AccountSettings';
+import { ContactInformationEditEmail } from './screens/ContactInformationEditEmail';
+import { ContactInformationEditMobilePhone } from './screens/ContactInformationEditMobilePhone';
+import { ContactInformationEditPrimaryPhone } from './screens/ContactInformationEditPrimaryPhone';
+import { ContactInformationSettings } from './screens/ContactInformationSettings';
+import { ContactInformationVerifyEmail } from './screens/ContactInformationVerifyEmail';
+import { MarketingOptIn } from './screens/MarketingOptIn';
+import { PlanNotifications } from './screens/PlanNotifications';
 
 export const AccountSettingsNavigator = () => (
   <Stack.Navigator initialRouteName="AccountSettings" background="cardBackground">

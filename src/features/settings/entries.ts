@@ -1,7 +1,7 @@
 import { lazyScreen } from '@ui/navigation/lazyScreen';
 
 /** The menu and everything it opens are one chunk, so that no setting waits for a download. */
-const screens = () => import('./screens');
+const screens = () => import('./settingsScreens');
 
 export const AccountSettingsNavigator = lazyScreen(async () => (await screens()).AccountSettingsNavigator);
 export const ChangePasswordSettings = lazyScreen(async () => (await screens()).ChangePasswordSettings);

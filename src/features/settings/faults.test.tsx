@@ -2,7 +2,11 @@ import { screen } from '@testing-library/react-native';
 
 import { describeFaults } from '@testing/faults';
 
-import { AccountSettingsNavigator, DemographicSettingsNavigator, LanguagePreferences } from './screens';
+import {
+  AccountSettingsNavigator,
+  DemographicSettingsNavigator,
+  LanguagePreferences,
+} from './settingsScreens';
 
 /** One endpoint, of which each screen reads different fields. */
 const preferences = { member: 'elena', path: '*/preferred-contact-info' };

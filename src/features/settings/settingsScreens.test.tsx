@@ -18,7 +18,7 @@ import {
   ChangePasswordSettings,
   DemographicSettingsNavigator,
   LanguagePreferences,
-} from './screens';
+} from './settingsScreens';
 
 const preferencesPath = '*/preferred-contact-info';
 const notSaved = 'Preferences Not Saved';

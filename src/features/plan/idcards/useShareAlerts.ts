@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 
 import { configuration } from '@core/config/configuration';
+import { useAlertWhen } from '@ui/overlay/useAlertWhen';
 
-import { useAlertWhen } from './useAlertWhen';
 import type { useIdCardShare } from './useIdCardShare';
 
 /** Shows the disclaimer before sharing, and the failures of sharing and of the wallet. */

@@ -15,7 +15,7 @@ import {
 } from '../../core/selectors/drugSearch';
 import { getDrugDetails } from '../../core/slice';
 import type { DrugDetails } from '../../core/types/drugs';
-import { SearchAnimation } from '../SearchAnimation';
+import { SearchAnimation } from '../components/SearchAnimation';
 
 import { DrugInfo } from './DrugInfo';
 

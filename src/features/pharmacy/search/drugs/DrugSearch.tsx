@@ -27,7 +27,7 @@ import {
   updateRecentSearches,
 } from '../../core/slice';
 import type { DrugSearchResult } from '../../core/types/drugs';
-import { SearchBody } from '../SearchBody';
+import { SearchBody } from '../components/SearchBody';
 
 import { CabinetShortcuts } from './CabinetShortcuts';
 import { DrugSearchLocationDialog } from './DrugSearchLocationDialog';

@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import type { Coordinates } from '@core/utils/location';
-import { cityStateInputError } from '@core/utils/locationInput';
 import { useCurrentLocation, useLocationDisabledAlert } from '@features/map/public';
+import { cityStateInputError } from '@features/pharmacy/search/locationInput';
 import { Dialog } from '@ui/components/Dialog';
 
 interface DrugSearchLocationDialogProps {

@@ -11,7 +11,7 @@ import { Heading } from '@ui/primitives/Paragraph';
 import { drugSearchRecentSearchesSelector, drugSearchResultsSelector } from '../../core/selectors/drugSearch';
 import { clearAllRecentSearches, removeRecentSearchItem } from '../../core/slice';
 import type { DrugSearchResult } from '../../core/types/drugs';
-import { SearchHint } from '../SearchHint';
+import { SearchHint } from '../components/SearchHint';
 import { useFirstRowsFirst } from '../useFirstRowsFirst';
 
 import { DrugSearchResultItem } from './DrugSearchResultItem';

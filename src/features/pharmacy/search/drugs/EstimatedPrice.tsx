@@ -11,7 +11,7 @@ import { Spinner } from '@ui/primitives/Spinner';
 
 import { favoritePharmacyLocationSelector } from '../../core/selectors/favorite';
 import type { DrugDetails } from '../../core/types/drugs';
-import { InfoButton } from '../InfoButton';
+import { InfoButton } from '../components/InfoButton';
 import { PharmacySearchLocationCard } from '../pharmacies/PharmacyLocationCard';
 import { Price } from '../prices/Price';
 import { PriceLine } from '../prices/PriceLine';

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import { LocationSearchPicture } from '@ui/pictures/LocationSearchPicture';
 
-import { SearchHint } from '../SearchHint';
+import { SearchHint } from '../components/SearchHint';
 
 /** Shown before the first search. */
 export function LocationMapLandingContent() {

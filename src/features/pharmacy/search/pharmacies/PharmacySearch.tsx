@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 
 import { useAppDispatch } from '@core/store/hooks';
 import type { Coordinates } from '@core/utils/location';
-import { cityStateInputError } from '@core/utils/locationInput';
 import { DEFAULT_REGION_DELTA, type Region } from '@features/map/store';
+import { cityStateInputError } from '@features/pharmacy/search/locationInput';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LocationSearchPicture } from '@ui/pictures/LocationSearchPicture';
 
@@ -14,7 +14,7 @@ import {
   runPharmacySearchWithCurrentLocation,
   runPharmacySearchWithMapLocation,
 } from '../../core/slice';
-import { SearchBody } from '../SearchBody';
+import { SearchBody } from '../components/SearchBody';
 
 import { LocationMapLandingContent } from './LocationMapLandingContent';
 import { PharmacySearchMap } from './PharmacySearchMap';

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { preloadMap } from '@platform/map';
 import { ANIMATION_TYPE } from '@ui/components/loadingAnimations';
 
-import { SearchAnimation } from '../SearchAnimation';
+import { SearchAnimation } from '../components/SearchAnimation';
 
 /** Shown while pharmacies are searched. The map's code downloads in the meantime. */
 export function PharmacySearchProgress() {

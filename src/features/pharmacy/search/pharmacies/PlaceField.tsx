@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 
 import { useAppNavigation } from '@core/navigation/routes';
 import type { Coordinates } from '@core/utils/location';
-import { cityStateInputError } from '@core/utils/locationInput';
 import { LocationSearchInput, useCurrentLocation, useLocationDisabledAlert } from '@features/map/public';
+import { cityStateInputError } from '@features/pharmacy/search/locationInput';
 
 interface PlaceFieldProps {
   label?: string;

@@ -5,7 +5,7 @@ import { Switch } from '@ui/components/Switch';
 import { Row } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
-import { InfoButton } from '../InfoButton';
+import { InfoButton } from '../components/InfoButton';
 
 interface SupplySwitchProps {
   is90DayPrice: boolean;

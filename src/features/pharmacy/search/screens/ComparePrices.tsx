@@ -28,7 +28,7 @@ import {
   runDrugPriceSearchWithNewQuantity,
   runDrugPriceSearchWithSearchTerm,
 } from '../../core/slice';
-import { SearchBody } from '../SearchBody';
+import { SearchBody } from '../components/SearchBody';
 import { SpecialtyDrugDetails } from '../drugs/SpecialtyDrugDetails';
 import { PharmacyListTabController } from '../pharmacies/PharmacyListTabController';
 import { PharmacySearchProgress } from '../pharmacies/PharmacySearchProgress';

@@ -7,6 +7,7 @@ import { useAppNavigation, type ScreenProps } from '@core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { Button } from '@ui/components/Button';
+import { useBackAction } from '@ui/navigation/useBackAction';
 import { Column } from '@ui/primitives/Box';
 import { Heading, Paragraph } from '@ui/primitives/Paragraph';
 
@@ -26,7 +27,6 @@ import { EstimatedPrice } from '../drugs/EstimatedPrice';
 import { QuantityForm } from '../drugs/QuantityForm';
 import { SpecialtyDisclaimer, SpecialtyMedicine } from '../drugs/SpecialtyDrugDetails';
 import { useComparePrices } from '../drugs/useComparePrices';
-import { useBackAction } from '../useBackAction';
 
 const trackSpecialtyList = () => trackDownloadEvent('rx-specialty-pharmacies', 'pdf');
 

@@ -4,8 +4,8 @@ import { useTranslation } from 'react-i18next';
 
 import type { ScreenProps } from '@core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
-import { cityStateInputError } from '@core/utils/locationInput';
 import { resetAllLocationMapState } from '@features/map/store';
+import { cityStateInputError } from '@features/pharmacy/search/locationInput';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { Button } from '@ui/components/Button';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
@@ -34,7 +34,7 @@ import {
   searchScreenChangeMode,
   searchScreenFocus,
 } from '../../core/slice';
-import { SearchBody } from '../SearchBody';
+import { SearchBody } from '../components/SearchBody';
 import { DrugSearch } from '../drugs/DrugSearch';
 import { useOrderForm } from '../homeDelivery/useOrderForm';
 import { PharmacySearch } from '../pharmacies/PharmacySearch';

@@ -3,11 +3,11 @@ import { useTranslation } from 'react-i18next';
 import type { ScreenProps } from '@core/navigation/routes';
 import { useAppSelector } from '@core/store/hooks';
 import { DownloadScreen } from '@ui/components/DownloadScreen';
+import { useBackAction } from '@ui/navigation/useBackAction';
 
 import { PHARMACY_LIST_TAB, PHARMACY_SEARCH_MODE } from '../../core/constants';
 import { homeDeliveryOrderFormStateSelector } from '../../core/selectors/home';
 import { useOrderForm } from '../homeDelivery/useOrderForm';
-import { useBackAction } from '../useBackAction';
 
 /** The download of the mail-order form, which the previous screen has started. */
 export function HomeDeliveryOrderForm({ navigation, route }: ScreenProps<'HomeDeliveryOrderForm'>) {

@@ -18,6 +18,7 @@ import { LoadingScreen } from '@ui/components/LoadingScreen';
 import { NudgeCard } from '@ui/components/NudgeCard';
 import { AlertTriangleIcon } from '@ui/icons/AlertTriangleIcon';
 import { ChatIcon } from '@ui/icons/ChatIcon';
+import { useAlertWhen } from '@ui/overlay/useAlertWhen';
 import { Column } from '@ui/primitives/Box';
 import { Heading, Paragraph } from '@ui/primitives/Paragraph';
 
@@ -25,7 +26,6 @@ import { OrderSummary } from '../components/OrderSummary';
 import { createOrderRequestBody } from '../order';
 import { useOrderIdCard } from '../requestStores';
 import { ID_CARD_ROUTE_NAMES } from '../routes';
-import { useAlertWhen } from '../useAlertWhen';
 import { useOrderIdCardDisplayData } from '../useOrderIdCardDisplayData';
 
 /** Requests replacement cards by mail. */

@@ -20,7 +20,7 @@ import { DrugInfo } from '../components/DrugInfo';
 import { FillInfo } from '../components/FillInfo';
 import { NotesBottomSheet } from '../components/NotesBottomSheet';
 import { SavingsCard } from '../components/SavingsCard';
-import { useComparePrices } from '../useComparePrices';
+import { useCompareRxPrices } from '../useCompareRxPrices';
 import { useMedication } from '../useMedication';
 import { useMedicationNote } from '../useMedicationNote';
 
@@ -37,7 +37,7 @@ export function PharmacyRxDetails({ navigation, route }: ScreenProps<'PharmacyRx
   const details = detailsRecord.data;
   const { clinicalReview, effectuationDate } = useClinicalReviewOf(details);
   const { prescriptionSavings } = useGetPrescriptionSavings(details?.nationalDrugCode, details?.mid);
-  const { comparePrices, locationDialogProps } = useComparePrices(
+  const { comparePrices, locationDialogProps } = useCompareRxPrices(
     drugInfo.data?.drugDetails[0]?.drugCode,
     details?.specialtyDrug,
   );

@@ -6,8 +6,7 @@ import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
 import { GroupTitle } from '../components/GroupTitle';
-
-import { usePlanRegion } from './usePlanRegion';
+import { usePlanRegion } from '../menu/usePlanRegion';
 
 export function MedicareSupplement() {
   const { t } = useTranslation();

@@ -7,14 +7,13 @@ import { GroupTitle } from '../components/GroupTitle';
 import { PreferencesContent } from '../components/PreferencesContent';
 import { RadioButtonItem } from '../components/RadioButtonItem';
 import { SettingsForm } from '../components/SettingsForm';
+import LanguagePreferencesHeader from '../language/LanguagePreferencesHeader';
+import { languageCodeOf, languages } from '../language/languages';
 import { buildLanguageRequest } from '../preferences/requests';
 import { languagePreferencesSelector } from '../preferences/selectors';
 import { useDraft } from '../preferences/useDraft';
 import { usePreferences } from '../preferences/usePreferences';
 import { usePreferencesForm } from '../preferences/usePreferencesForm';
-
-import LanguagePreferencesHeader from './LanguagePreferencesHeader';
-import { languageCodeOf, languages } from './languages';
 
 const groups = [
   { use: 'written', title: 'screens.languagePreferences.docsEmailText' },

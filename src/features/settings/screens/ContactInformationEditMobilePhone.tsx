@@ -2,13 +2,12 @@ import { useTranslation } from 'react-i18next';
 
 import { SettingsForm } from '../components/SettingsForm';
 import { useSettingsForm } from '../components/useSettingsForm';
-
-import { PhoneField } from './EntryField';
-import { StepUpField } from './StepUpField';
-import { TEXT_VERIFICATION_STATUS } from './entryRules';
-import { selectContactInformationMobileNumber, useContactInformationStore } from './stores';
-import { usePhoneEntry } from './usePhoneEntry';
-import { useStepUp } from './useStepUp';
+import { PhoneField } from '../contact/EntryField';
+import { StepUpField } from '../contact/StepUpField';
+import { TEXT_VERIFICATION_STATUS } from '../contact/entryRules';
+import { selectContactInformationMobileNumber, useContactInformationStore } from '../contact/stores';
+import { usePhoneEntry } from '../contact/usePhoneEntry';
+import { useStepUp } from '../contact/useStepUp';
 
 export function ContactInformationEditMobilePhone() {
   const { t } = useTranslation();

@@ -8,9 +8,9 @@ import { useMarketingOptInSelector } from '@core/store/userSelectors';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { ListItem } from '@ui/components/ListItem';
 
-import { LogoutButton } from './LogoutButton';
-import { legalLinks } from './legalLinks';
-import { usePlanRegion } from './usePlanRegion';
+import { LogoutButton } from '../menu/LogoutButton';
+import { legalLinks } from '../menu/legalLinks';
+import { usePlanRegion } from '../menu/usePlanRegion';
 
 export function AccountSettings({ navigation }: ScreenProps<'AccountSettings'>) {
   const { t } = useTranslation();

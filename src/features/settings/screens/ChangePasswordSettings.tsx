@@ -13,11 +13,10 @@ import { Paragraph } from '@ui/primitives/Paragraph';
 import { PasswordField } from '../components/PasswordField';
 import { SettingsForm } from '../components/SettingsForm';
 import { useSettingsForm } from '../components/useSettingsForm';
-
-import { PasswordRequirements } from './PasswordRequirements';
-import { PasswordValidationItem } from './PasswordValidationItem';
-import { useChangePasswordStore } from './changePasswordStore';
-import { usePasswordValidation } from './usePasswordValidation';
+import { PasswordRequirements } from '../password/PasswordRequirements';
+import { PasswordValidationItem } from '../password/PasswordValidationItem';
+import { useChangePasswordStore } from '../password/changePasswordStore';
+import { usePasswordValidation } from '../password/usePasswordValidation';
 
 export function ChangePasswordSettings() {
   const { t } = useTranslation();

@@ -17,7 +17,7 @@ import {
 import { PHARMACY_ROUTE_NAMES } from '../../routes';
 
 /** Compares a drug's prices around the favorite pharmacy, else the device, else a place that the member enters. */
-export function useComparePrices(drugCode: string | undefined, isSpecialty: boolean | undefined) {
+export function useCompareRxPrices(drugCode: string | undefined, isSpecialty: boolean | undefined) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const favorite = useAppSelector(favoritePharmacyLocationSelector);

@@ -7,8 +7,7 @@ import { BaseScreen } from '@ui/components/BaseScreen';
 
 import { PreferencesContent } from '../components/PreferencesContent';
 import SettingsCard from '../components/SettingsCard';
-
-import { ContactInformationDescription } from './ContactInformationDescription';
+import { ContactInformationDescription } from '../contact/ContactInformationDescription';
 import {
   selectContactInformationCityStateZip,
   selectContactInformationEmail,
@@ -16,8 +15,8 @@ import {
   selectContactInformationPhoneNumber,
   selectContactInformationStreet,
   useContactInformationStore,
-} from './stores';
-import { useContactInformation } from './useContactInformation';
+} from '../contact/stores';
+import { useContactInformation } from '../contact/useContactInformation';
 
 const firstInGroup = { borderTopWidth: 1 };
 

@@ -6,13 +6,12 @@ import { SuccessBanner } from '@ui/components/SuccessBanner';
 import { Column } from '@ui/primitives/Box';
 
 import { PreferencesContent } from '../components/PreferencesContent';
+import { DemographicHeader } from '../demographics/DemographicHeader';
+import { DemographicOptions } from '../demographics/DemographicOptions';
+import { getNameByCode } from '../demographics/codes';
+import { useDemographicDataStore, useDemographics } from '../demographics/demographicDataStore';
 import { isString } from '../preferences/selectors';
 import { usePreferences } from '../preferences/usePreferences';
-
-import { DemographicHeader } from './DemographicHeader';
-import { DemographicOptions } from './DemographicOptions';
-import { getNameByCode } from './codes';
-import { useDemographicDataStore, useDemographics } from './demographicDataStore';
 
 export function DemographicData({ navigation }: ScreenProps<'DemographicData'>) {
   const { t } = useTranslation();

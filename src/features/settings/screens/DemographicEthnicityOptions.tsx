@@ -2,11 +2,10 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { RadioButtonItem } from '../components/RadioButtonItem';
+import { DemographicChoices } from '../demographics/DemographicChoices';
+import { ETHNICITY_CODES, getNameByCode } from '../demographics/codes';
+import { useDemographicDataStore, useDemographics } from '../demographics/demographicDataStore';
 import { buildEthnicityRequest } from '../preferences/requests';
-
-import { DemographicChoices } from './DemographicChoices';
-import { ETHNICITY_CODES, getNameByCode } from './codes';
-import { useDemographicDataStore, useDemographics } from './demographicDataStore';
 
 export function DemographicEthnicityOptions() {
   const { t } = useTranslation();

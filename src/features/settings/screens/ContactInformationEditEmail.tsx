@@ -5,12 +5,11 @@ import type { ScreenProps } from '@core/navigation/routes';
 
 import { SettingsForm } from '../components/SettingsForm';
 import { useSettingsForm } from '../components/useSettingsForm';
-
-import { EntryField } from './EntryField';
-import { StepUpField } from './StepUpField';
-import { isValidEmail } from './entryRules';
-import { selectContactInformationEmail, useContactInformationStore } from './stores';
-import { useStepUp } from './useStepUp';
+import { EntryField } from '../contact/EntryField';
+import { StepUpField } from '../contact/StepUpField';
+import { isValidEmail } from '../contact/entryRules';
+import { selectContactInformationEmail, useContactInformationStore } from '../contact/stores';
+import { useStepUp } from '../contact/useStepUp';
 
 export function ContactInformationEditEmail({ navigation }: ScreenProps<'ContactInformationEditEmail'>) {
   const { t } = useTranslation();

@@ -5,11 +5,10 @@ import { ANALYTICS_PREFERENCE_CATEGORIES } from '@core/analytics/analyticsTables
 
 import { SettingsForm } from '../components/SettingsForm';
 import { useSettingsForm } from '../components/useSettingsForm';
+import { PhoneField } from '../contact/EntryField';
+import { selectContactInformationPhoneNumber, useContactInformationStore } from '../contact/stores';
+import { usePhoneEntry } from '../contact/usePhoneEntry';
 import { useSavePreferences } from '../preferences/usePreferences';
-
-import { PhoneField } from './EntryField';
-import { selectContactInformationPhoneNumber, useContactInformationStore } from './stores';
-import { usePhoneEntry } from './usePhoneEntry';
 
 export function ContactInformationEditPrimaryPhone() {
   const { t } = useTranslation();

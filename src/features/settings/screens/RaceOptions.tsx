@@ -2,11 +2,10 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import CheckableItem from '../components/CheckableItem';
+import { DemographicChoices } from '../demographics/DemographicChoices';
+import { getNameByCode, RACE_CODES, racesToSave, toggleRace } from '../demographics/codes';
+import { useDemographicDataStore, useDemographics } from '../demographics/demographicDataStore';
 import { buildRacesRequest } from '../preferences/requests';
-
-import { DemographicChoices } from './DemographicChoices';
-import { getNameByCode, RACE_CODES, racesToSave, toggleRace } from './codes';
-import { useDemographicDataStore, useDemographics } from './demographicDataStore';
 
 export function RaceOptions() {
   const { t } = useTranslation();

@@ -13,10 +13,9 @@ import { LoadingOverlayModal } from '@ui/components/LoadingOverlayModal';
 import { Column } from '@ui/primitives/Box';
 import { Heading, Paragraph, Span } from '@ui/primitives/Paragraph';
 
+import { VerifyEmailPicture } from '../contact/VerifyEmailPicture';
+import { useResendEmailStore } from '../contact/stores';
 import { postThrough } from '../saveResult';
-
-import { VerifyEmailPicture } from './VerifyEmailPicture';
-import { useResendEmailStore } from './stores';
 
 export function ContactInformationVerifyEmail({ route }: ScreenProps<'ContactInformationVerifyEmail'>) {
   const { t } = useTranslation();

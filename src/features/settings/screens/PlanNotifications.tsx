@@ -6,16 +6,15 @@ import { ANALYTICS_PREFERENCE_CATEGORIES } from '@core/analytics/analyticsTables
 import { GroupTitle } from '../components/GroupTitle';
 import { PreferencesContent } from '../components/PreferencesContent';
 import { SettingsForm } from '../components/SettingsForm';
+import { MailOptionsDescription } from '../notifications/MailOptionsDescription';
+import { PaperlessNotificationsToggle } from '../notifications/PaperlessNotificationsToggle';
+import { PlanNotificationHeader } from '../notifications/PlanNotificationHeader';
+import { PlanNotificationOptions } from '../notifications/PlanNotificationOptions';
 import { forEveryKind, selectNotificationPreferences } from '../preferences/selectors';
 import type { NotificationPreferences } from '../preferences/types';
 import { useDraft } from '../preferences/useDraft';
 import { usePreferences } from '../preferences/usePreferences';
 import { usePreferencesForm } from '../preferences/usePreferencesForm';
-
-import { MailOptionsDescription } from './MailOptionsDescription';
-import { PaperlessNotificationsToggle } from './PaperlessNotificationsToggle';
-import { PlanNotificationHeader } from './PlanNotificationHeader';
-import { PlanNotificationOptions } from './PlanNotificationOptions';
 
 const kinds = ['policyDocuments', 'healthAndWellBeing', 'memberFeedback'] as const;
 
