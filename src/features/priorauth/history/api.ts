@@ -1,10 +1,12 @@
 import { commonApi } from '@core/api/commonApi';
-import { recordsOf, withTexts } from '@core/api/normalize';
+import { recordsOf, textOf, withTexts } from '@core/api/normalize';
 
 import type { HealthHistoryRecord, MemberHistory } from './types';
 
-const historyOf = (member: MemberHistory): MemberHistory => ({
-  ...withTexts(member, 'mid', 'firstName', 'lastName', 'dateOfBirth'),
+const historyOf = (member: MemberHistory, position: number): MemberHistory => ({
+  ...withTexts(member, 'firstName', 'lastName', 'dateOfBirth'),
+  // The screens look a member up by ID, so members without one must not share it.
+  mid: textOf(member.mid) || `position-${position}`,
   testResults: recordsOf(member.testResults).map((test) =>
     withTexts(test, 'testName', 'testClass', 'units', 'testResult'),
   ),
@@ -18,8 +20,8 @@ export const myHealthHistoryApi = commonApi('myHealthHistory').injectEndpoints({
     getHealthHistory: build.query<HealthHistoryRecord, string>({
       query: (url) => url,
       transformResponse: (record: HealthHistoryRecord) => ({
-        ...historyOf(record),
-        dependents18: recordsOf(record.dependents18).map(historyOf),
+        ...historyOf(record, 0),
+        dependents18: recordsOf(record.dependents18).map((member, index) => historyOf(member, index + 1)),
       }),
     }),
   }),

@@ -36,6 +36,18 @@ it('shows only the selected dependent’s results, and no label for a missing re
   expect(screen.getAllByText('Results:')).toHaveLength(1);
 });
 
+it('keeps members without an ID apart', async () => {
+  const { editResponse, open } = await startSandboxSession('rosa');
+  editResponse('/healthHistory', () => ({
+    testResults: [{ testName: 'Glucose' }],
+    dependents18: [{ mid: '', testResults: [{ testName: 'Ferritin' }] }],
+  }));
+  await open(MyHealthHistoryNavigator);
+  await press('Test Results');
+  screen.getByText('Glucose');
+  expect(screen.queryByText('Ferritin')).toBeNull();
+});
+
 describeFaults('the health history', {
   member: 'elena',
   path: '*/healthHistory',
