@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { fetchHomeData } from '@core/store/userSlice';
+import { fetchHomeData, updateSelectedPlan } from '@core/store/userSlice';
 import { setFlags } from '@platform/flagClient/fake';
 import { describeFaults } from '@testing/faults';
 import { type SandboxSession, startSandboxSession } from '@testing/sandboxSession';
@@ -65,6 +65,26 @@ describe('the lists', () => {
     await session.settled();
     await screen.findByText(/trouble loading your prior authorizations or referrals/);
     expect(session.requested.filter((path) => path.endsWith('/preAuthReferrals'))).toHaveLength(2);
+  });
+
+  it.each([
+    ['succeeds', 2, '8210450033'],
+    ['fails', 3, '8210450011'],
+  ])('wait for a plan switch that %s, and then load without the dashboard', async (_, planIndex, planId) => {
+    const session = await startSandboxSession('elena');
+    await loadList(session);
+    const plan = session.store.getState().user.allPlans[planIndex];
+    const release = session.holdResponses(plan._links.home.href.split('/').at(-1)!);
+    session.requested.length = 0;
+    session.store.dispatch(updateSelectedPlan(plan));
+    await session.open(PriorAuthReferralsNavigator);
+    screen.getByTestId('prior-auth-referral-loading');
+
+    release();
+    await screen.findByRole('tab', { name: 'Referrals' });
+    expect(session.requested.filter((path) => path.endsWith('/preAuthReferrals'))).toEqual([
+      `/api/plans/${planId}/preAuthReferrals`,
+    ]);
   });
 
   it('apply filters from the overview, forget cancelled ones and reset at once', async () => {

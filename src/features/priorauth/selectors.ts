@@ -24,6 +24,7 @@ export const priorAuthReferralsErrorSelector = field('priorAuthReferralsError');
 
 // Memoized on the list alone, so loading a detail or editing a filter doesn't re-render it.
 const list = field('priorAuthReferrals');
+export const hasListSelector = (state: State) => list(state) !== null;
 export const priorAuthReferralsSelector = createSelector(list, getAllValidPriorAuthReferrals);
 export const priorAuthorizationSelector = createSelector(list, getAllPriorAuthorizations);
 export const referralsSelector = createSelector(list, getAllReferrals);

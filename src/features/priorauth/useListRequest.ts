@@ -1,8 +1,15 @@
+import { useEffect, useEffectEvent } from 'react';
+
 import { useUserResourceLink } from '@core/api/resourceLinks';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
+import { homeApiLoadingSelector } from '@core/store/userSelectors';
 
-import { priorAuthReferralsErrorSelector, priorAuthReferralsLoadingSelector } from './selectors';
+import {
+  hasListSelector,
+  priorAuthReferralsErrorSelector,
+  priorAuthReferralsLoadingSelector,
+} from './selectors';
 import { getPriorAuthReferrals } from './slice';
 
 /** The one request that loads all three record types. The dashboard starts it, once per plan. */
@@ -16,4 +23,23 @@ export function useListRequest() {
       if (priorAuthReferralsUrl) dispatch(getPriorAuthReferrals({ priorAuthReferralsUrl }));
     },
   };
+}
+
+/**
+ * For the list screens. A member who changes tabs during a plan switch gets there without passing the dashboard,
+ * so this waits for the new plan's link and makes the request if nobody has.
+ */
+export function useRequiredList() {
+  const { isLoading, isError, handleGetPriorAuths } = useListRequest();
+  const isPlanLoading = useAppSelector(homeApiLoadingSelector);
+  const hasLink = Boolean(useUserResourceLink(RESOURCE_NAME.PRE_AUTH_REFERRALS));
+  const hasList = useAppSelector(hasListSelector);
+  const shouldRequest = hasLink && !hasList && !isLoading && !isError && !isPlanLoading;
+
+  const request = useEffectEvent(handleGetPriorAuths);
+  useEffect(() => {
+    if (shouldRequest) request();
+  }, [shouldRequest]);
+
+  return { isLoading: isLoading || isPlanLoading || shouldRequest, isError, handleGetPriorAuths };
 }

@@ -17,7 +17,7 @@ import { useIsDarkMode } from '@ui/theme/ThemeProvider';
 import type { RecordType } from '../constants';
 import { getFilteredPriorAuthsAndReferrals } from '../filters';
 import { type DetailsParams, PRIOR_AUTH_REFERRALS_ROUTE_NAMES as ROUTES } from '../routes';
-import { useListRequest } from '../useListRequest';
+import { useRequiredList } from '../useListRequest';
 import { usePriorAuthFilter } from '../usePriorAuthFilter';
 
 import { RecordList } from './RecordList';
@@ -47,7 +47,7 @@ export function RecordListScreen({ recordType, typeSwitch, onOpen }: RecordListS
   const isDark = useIsDarkMode();
   const isTrackerOn = useFeatureFlag(FEATURE_FLAGS.CLAIM_STATUS_TRACKER);
   const filterTitle = useFilterTitle(recordType);
-  const { isLoading, isError, handleGetPriorAuths } = useListRequest();
+  const { isLoading, isError, handleGetPriorAuths } = useRequiredList();
   const { records, activeFilters, clearActive, setPending } = usePriorAuthFilter(recordType);
   const { id, stateId } = testIds[recordType];
 
