@@ -5,6 +5,7 @@ import { shareFile } from '@platform/share';
 import { describeFaults } from '@testing/faults';
 import { startSandboxSession } from '@testing/sandboxSession';
 
+import { getPharmacyRxHome } from '../../core/slice';
 import { openRecords, press } from '../recordsFixture';
 
 jest.mock('@platform/share', () => ({ shareFile: jest.fn(async () => undefined) }));
@@ -78,6 +79,33 @@ it.each([
   await open(ClaimNavigator);
   await settled();
   expect(!!screen.queryByTestId('clinical-reviews')).toBe(isOffered);
+});
+
+describe('opened from the claims tab', () => {
+  const homePath = '*/find-care-rx';
+  const params = { screen: 'ClinicalReviews' };
+
+  it('loads the pharmacy home if the dashboard has not', async () => {
+    const { holdResponses, open, settled } = await startSandboxSession('elena');
+    const release = holdResponses(homePath.slice(2));
+    await open(ClaimNavigator, params);
+    await screen.findByText('Clinical Reviews');
+    await settled();
+    screen.getByText('Loading Results');
+    release();
+    await screen.findByText('Migravel');
+  });
+
+  it('shows a failed pharmacy home as an error, not as an empty list', async () => {
+    const { control, open, settled, store } = await startSandboxSession('elena');
+    control.behave({ path: homePath, response: 'error', times: 2 });
+    store.dispatch(getPharmacyRxHome());
+    await settled();
+    await open(ClaimNavigator, params);
+    await settled();
+    await press('Try Again');
+    await screen.findByText('Migravel');
+  });
 });
 
 describeFaults('the clinical reviews', {

@@ -10,6 +10,11 @@ import { LoadingScreen } from '@ui/components/LoadingScreen';
 import { ClaimsEmptyPicture } from '@ui/pictures/ClaimsEmptyPicture';
 import { Column } from '@ui/primitives/Box';
 
+import { PharmacyHomeGate } from '../../../core/components/PharmacyHomeGate';
+import {
+  pharmacyResourcesErrorSelector,
+  pharmacyResourcesLoadingSelector,
+} from '../../../core/selectors/home';
 import {
   clinicalReviewsErrorSelector,
   clinicalReviewsListSelector,
@@ -49,8 +54,12 @@ export function ClinicalReviews() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const reviews = useAppSelector(clinicalReviewsListSelector);
-  const isLoading = useAppSelector(clinicalReviewsLoadingSelector);
-  const hasError = useAppSelector(clinicalReviewsErrorSelector);
+  // The claims tab opens this screen whatever the state of that document. Without it, an empty list says nothing.
+  const isEmpty = reviews.length === 0;
+  const isHomeLoading = useAppSelector(pharmacyResourcesLoadingSelector);
+  const hasHomeError = useAppSelector(pharmacyResourcesErrorSelector);
+  const isLoading = useAppSelector(clinicalReviewsLoadingSelector) || (isEmpty && isHomeLoading);
+  const hasError = useAppSelector(clinicalReviewsErrorSelector) || (isEmpty && hasHomeError);
   const reload = () => dispatch(getClinicalReviews());
 
   const retryIfFailed = useEffectEvent(() => {
@@ -72,12 +81,12 @@ export function ClinicalReviews() {
         />
       );
     }
-    return reviews.length > 0 ? <ClinicalReviewsList clinicalReviews={reviews} /> : <ClinicalReviewsEmpty />;
+    return isEmpty ? <ClinicalReviewsEmpty /> : <ClinicalReviewsList clinicalReviews={reviews} />;
   };
 
   return (
     <BaseScreen screenTitle={t('screens.clinicalReviews.title')} onRefresh={reload}>
-      {content()}
+      <PharmacyHomeGate>{content()}</PharmacyHomeGate>
     </BaseScreen>
   );
 }
