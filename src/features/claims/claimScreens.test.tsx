@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { setFlags } from '@platform/flagClient/fake';
 import { shareFile } from '@platform/share';
 import { startSandboxSession } from '@testing/sandboxSession';
 
@@ -28,6 +29,26 @@ describe('the landing screen', () => {
       'claim-card-2026-02-10',
       'claim-card-2026-01-05',
     ]);
+  });
+
+  it.each([
+    [/^Prior Authorizations & Referrals/, { name: 'PriorAuthReferrals' }],
+    [/^Recommended Clinical Reviews/, { name: 'RecommendedClinicalReviews' }],
+    [/^Clinical Reviews/, { name: 'ClinicalReviews' }],
+    [/^My Spending/, { name: 'SpendingSummary' }],
+    [
+      /^Health Savings Account/,
+      { name: 'SpendingAccountLanding', params: { accountCode: expect.any(String) } },
+    ],
+  ])('leads from %s to its area and back', async (name, route) => {
+    setFlags({ 'recommended-clinical-review': true });
+    const { open, settled } = await startSandboxSession('elena');
+    const navigation = await open(ClaimNavigator);
+    await fireEvent.press(await screen.findByRole('button', { name }));
+    await settled();
+    expect(navigation.getCurrentRoute()).toMatchObject(route);
+    await press('Back');
+    expect(navigation.getCurrentRoute()?.name).toBe('Claims');
   });
 
   it('survives null entries and wrong types', async () => {
