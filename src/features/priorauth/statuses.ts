@@ -1,6 +1,7 @@
 import { formattedDate } from '@core/utils/dates';
 import { combineStrings } from '@core/utils/text';
 import { StatusTrackerState } from '@features/claims/recent/public';
+import { i18n } from '@resources/i18n';
 import type { BadgeVariant } from '@ui/components/Badge';
 
 import { PRIOR_AUTH_STATUSES } from './constants';
@@ -31,7 +32,7 @@ export const hasDeniedService = ({ statuses = [] }: PriorAuthReferralDetail): bo
 const isDenied = (code?: string) => findBadgeStatus(code)?.label === PRIOR_AUTH_STATUSES.DENIED;
 
 export function formatValidDates(status: PriorAuthReferralStatus): string | null {
-  if (isDenied(status.statusCode)) return 'N/A';
+  if (isDenied(status.statusCode)) return i18n.t('screens.priorAuthReferralDetails.noValidDates');
   return (
     combineStrings([status.requestedBeginDate, status.requestedEndDate].map(formattedDate), ' - ') || null
   );

@@ -1,13 +1,14 @@
 import { numberToCurrency } from '@core/utils/numbers';
+import { i18n } from '@resources/i18n';
 
-import { NOT_AVAILABLE } from '../core/constants';
+/** "N/A" in the app's language. */
+export const notAvailable = (): string => i18n.t('screens.drugDetails.notAvailable');
 
 /** "20mg". A strength without a unit would mislead, so both are required. */
-export const dosageOf = (
-  drug?: { dosageStrength?: string; drugStrengthUnit?: string } | null,
-  missing = NOT_AVAILABLE,
-): string =>
-  drug?.dosageStrength && drug.drugStrengthUnit ? drug.dosageStrength + drug.drugStrengthUnit : missing;
+export const dosageOf = (drug?: { dosageStrength?: string; drugStrengthUnit?: string } | null): string =>
+  drug?.dosageStrength && drug.drugStrengthUnit
+    ? drug.dosageStrength + drug.drugStrengthUnit
+    : notAvailable();
 
 export const dollarsOf = (amount?: number): string =>
-  amount === undefined ? NOT_AVAILABLE : numberToCurrency(amount);
+  amount === undefined ? notAvailable() : numberToCurrency(amount);

@@ -56,6 +56,7 @@ export const priorAuthTexts = {
         es: 'Esto puede deberse a una mala conexión o a un problema con nuestros servidores. Inténtelo de nuevo en unos minutos.',
       },
     },
+    noValidDates: { en: 'N/A', es: 'N/D' },
     datesNotListed: { en: 'Dates not listed', es: 'Fechas no indicadas' },
     procedureCode: { en: 'Procedure code', es: 'Código del procedimiento' },
     procedureCodeDescriptionFallback: { en: 'Unavailable', es: 'No disponible' },

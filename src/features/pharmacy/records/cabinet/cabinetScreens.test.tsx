@@ -1,5 +1,6 @@
-import { screen, within } from '@testing-library/react-native';
+import { act, screen, within } from '@testing-library/react-native';
 
+import { i18n } from '@resources/i18n';
 import { describeFaults } from '@testing/faults';
 import { startSandboxSession } from '@testing/sandboxSession';
 
@@ -39,6 +40,17 @@ describe('a card', () => {
   it('shows placeholders for a missing name and unit', async () => {
     await openCabinet('victor');
     expect(card(/Prescription Name Not Available/).getByText('Dosage: N/A')).toBeTruthy();
+  });
+
+  it('translates "N/A"', async () => {
+    await i18n.changeLanguage('es');
+    try {
+      await openCabinet('victor');
+      expect(screen.getAllByText('N/D')).not.toEqual([]);
+      expect(screen.queryAllByText('N/A')).toEqual([]);
+    } finally {
+      await act(() => i18n.changeLanguage('en'));
+    }
   });
 });
 

@@ -1,3 +1,4 @@
+import { NOT_AVAILABLE } from '../../core/constants';
 import type { PrescriptionRow } from '../../core/types/cabinet';
 import type { PharmacyRoutes } from '../../routes';
 import { dosageOf } from '../displayValues';
@@ -10,7 +11,8 @@ export const rxCardProps = (row: PrescriptionRow): Omit<PharmacyRxCardProps, 'on
   mid: row.mid,
   nationalDrugCode: row.nationalDrugCode,
   pastMedicineFlag: row.pastMedicineFlag,
-  refillDate: row.refillDate,
+  // The card translates a missing value.
+  refillDate: row.refillDate === NOT_AVAILABLE ? undefined : row.refillDate,
   refillStatus: row.refillStatus,
   clinicalReviewStatus: row.clinicalReviewStatus,
   dosageForm: row.dosageForm,

@@ -3,11 +3,11 @@ import { useTranslation } from 'react-i18next';
 import { Column } from '@ui/primitives/Box';
 import { Heading } from '@ui/primitives/Paragraph';
 
-import { MEDICINE_CABINET_PAST_MEDICINE, NOT_AVAILABLE } from '../../core/constants';
+import { MEDICINE_CABINET_PAST_MEDICINE } from '../../core/constants';
 import { getRefillStatusTag } from '../../core/transforms/medications';
 import type { MedicationDetailsResponse } from '../../core/types/cabinet';
 import type { MedicationInfo } from '../../routes';
-import { dollarsOf } from '../displayValues';
+import { dollarsOf, notAvailable } from '../displayValues';
 
 import { DetailLine } from './DetailLine';
 import { PrescriptionBadges } from './PrescriptionBadges';
@@ -42,12 +42,12 @@ export function PharmacyRxInfo(props: PharmacyRxInfoProps) {
       )}
       <DetailLine
         label={t('components.pharmacyRxCard.member')}
-        value={medicationInfo.member || NOT_AVAILABLE}
+        value={medicationInfo.member || notAvailable()}
       />
-      <DetailLine label={t('components.pharmacyRxCard.form')} value={props.dosageForm || NOT_AVAILABLE} />
+      <DetailLine label={t('components.pharmacyRxCard.form')} value={props.dosageForm || notAvailable()} />
       <DetailLine
         label={t('components.pharmacyRxCard.dosage')}
-        value={props.dosageStrengthAndUnit || NOT_AVAILABLE}
+        value={props.dosageStrengthAndUnit || notAvailable()}
       />
       {showLastFillPrice && lastFillDetails && (
         <DetailLine

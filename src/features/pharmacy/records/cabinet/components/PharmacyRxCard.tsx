@@ -5,10 +5,11 @@ import { Card } from '@ui/components/Card';
 import { themedStyles } from '@ui/theme/themedStyles';
 import { useLineLimit } from '@ui/theme/useLineLimit';
 
-import { MEDICINE_CABINET_PAST_MEDICINE, NOT_AVAILABLE, type RefillStatusTag } from '../../../core/constants';
+import { MEDICINE_CABINET_PAST_MEDICINE, type RefillStatusTag } from '../../../core/constants';
 import type { MemberId } from '../../../core/types/common';
 import { DetailLine } from '../../components/DetailLine';
 import { PrescriptionBadges } from '../../components/PrescriptionBadges';
+import { notAvailable } from '../../displayValues';
 import { useGetPrescriptionSavings } from '../../savings/usePrescriptionSavings';
 
 export const PHARMACY_PAST_RX_MIN_HEIGHT = 92;
@@ -68,7 +69,7 @@ export function PharmacyRxCard(props: PharmacyRxCardProps) {
   const { prescriptionSavings } = useGetPrescriptionSavings(props.nationalDrugCode, props.mid);
   const isCurrent = props.pastMedicineFlag === MEDICINE_CABINET_PAST_MEDICINE.CURRENT;
   const line = (label: string, value?: string) => (
-    <DetailLine label={label} value={value || NOT_AVAILABLE} isSingleLined={isCarouselView} />
+    <DetailLine label={label} value={value || notAvailable()} isSingleLined={isCarouselView} />
   );
 
   return (

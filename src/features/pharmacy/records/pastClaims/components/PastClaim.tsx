@@ -8,7 +8,7 @@ import { Heading } from '@ui/primitives/Paragraph';
 
 import type { PastPharmacyClaim } from '../../../core/types/cabinet';
 import { HeaderBlock } from '../../components/HeaderBlock';
-import { dosageOf } from '../../displayValues';
+import { dosageOf, notAvailable } from '../../displayValues';
 
 /** The summary and the costs of one pharmacy claim. */
 export function PastClaim({ claim }: { claim: PastPharmacyClaim }) {
@@ -17,7 +17,6 @@ export function PastClaim({ claim }: { claim: PastPharmacyClaim }) {
   const item = (key: string, value?: string) => (
     <CardDetailItem orientation="vertical" unrestrictLines width="48%" label={label(key)} value={value} />
   );
-  const notAvailable = t('screens.pharmacyPastClaimDetails.notAvailable');
   const total = { amountType: 'currency', bold: true } as const;
   const lineItems = [
     {
@@ -27,8 +26,8 @@ export function PastClaim({ claim }: { claim: PastPharmacyClaim }) {
       isHeading: true,
       bold: true,
     },
-    { label: label('form'), amount: claim.dosageForm || notAvailable },
-    { label: label('dosage'), amount: dosageOf(claim, notAvailable) },
+    { label: label('form'), amount: claim.dosageForm || notAvailable() },
+    { label: label('dosage'), amount: dosageOf(claim) },
     { label: label('rxNumber'), amount: claim.prescriptionNumber },
     { label: label('quantity'), amount: claim.quantity },
     { label: label('numberOfDays'), amount: claim.daysSupply },
@@ -47,7 +46,7 @@ export function PastClaim({ claim }: { claim: PastPharmacyClaim }) {
         <Row alignItems="center" gap={8}>
           <ClaimCategoryIcon category={CLAIM_CATEGORIES.PHARMACY} />
           <Heading fontSize={16} lineHeight={24} flexShrink={1}>
-            {claim.pharmacy || notAvailable}
+            {claim.pharmacy || notAvailable()}
           </Heading>
         </Row>
         <Row justifyContent="space-between">

@@ -8,11 +8,10 @@ import { LoadingScreen } from '@ui/components/LoadingScreen';
 import { Section } from '@ui/components/Section';
 import { Column } from '@ui/primitives/Box';
 
-import { NOT_AVAILABLE } from '../../../core/constants';
 import { hasNextRefill } from '../../../core/transforms/medications';
 import type { MedicationDetailsResponse } from '../../../core/types/cabinet';
 import { DetailLine } from '../../components/DetailLine';
-import { dollarsOf } from '../../displayValues';
+import { dollarsOf, notAvailable } from '../../displayValues';
 
 import { LinkLine } from './LinkLine';
 import { type ClinicalApprovalProps, PrescriptionDetails } from './PrescriptionDetails';
@@ -60,7 +59,7 @@ function LastFillDetails({
             onPress={() => onPressPharmacy(pharmacyNpi)}
           />
         ) : (
-          <DetailLine label={pharmacyLabel} value={pharmacyName || NOT_AVAILABLE} />
+          <DetailLine label={pharmacyLabel} value={pharmacyName || notAvailable()} />
         )}
         <DetailLine
           label={t('screens.pharmacyRxDetails.fillInfo.totalPrice')}

@@ -8,9 +8,9 @@ import { HelpCircleIcon } from '@ui/icons/HelpCircleIcon';
 import { Column } from '@ui/primitives/Box';
 import { Heading } from '@ui/primitives/Paragraph';
 
-import { NOT_AVAILABLE } from '../../../core/constants';
 import type { MedicationDetailsResponse } from '../../../core/types/cabinet';
 import { DetailLine } from '../../components/DetailLine';
+import { notAvailable } from '../../displayValues';
 import type { ClinicalReviewCase } from '../../reviews/types';
 
 import { LinkLine } from './LinkLine';
@@ -33,7 +33,7 @@ function ClinicalApproval(props: ClinicalApprovalProps) {
       </Heading>
       <LinkLine
         label={title}
-        text={props.clinicalReview?.caseIdentifier || NOT_AVAILABLE}
+        text={props.clinicalReview?.caseIdentifier || notAvailable()}
         icon={<ArrowRightIcon size={16} />}
         onPress={props.onPressClinicalApproval}
       />
@@ -60,7 +60,7 @@ export function PrescriptionDetails({ details, hasNextRefill, ...approval }: Pre
   const { refillsRemaining, authorizedRefillCount } = details;
   const refills =
     refillsRemaining === undefined || authorizedRefillCount === undefined
-      ? String(refillsRemaining ?? NOT_AVAILABLE)
+      ? String(refillsRemaining ?? notAvailable())
       : t('screens.pharmacyRxDetails.fillInfo.refillRemainingCount', {
           refillsRemaining,
           authorizedRefillCount,
@@ -77,7 +77,7 @@ export function PrescriptionDetails({ details, hasNextRefill, ...approval }: Pre
           <Column px={20} pt={4} pb={12}>
             <DetailLine
               label={t('screens.pharmacyRxDetails.fillInfo.nextRefillDate')}
-              value={(hasNextRefill && formattedDate(details.nextRefillDate)) || NOT_AVAILABLE}
+              value={(hasNextRefill && formattedDate(details.nextRefillDate)) || notAvailable()}
             />
             <DetailLine label={t('screens.pharmacyRxDetails.fillInfo.refillRemaining')} value={refills} />
             <DetailLine label={t('screens.pharmacyRxDetails.fillInfo.rxNumber')} value={details.rxNumber} />
