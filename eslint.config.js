@@ -58,6 +58,11 @@ module.exports = [
           importNames: ['createSelector'],
           message: 'Use @core/store/createSelector, which forgets its result at sign-out.',
         },
+        {
+          name: '@reduxjs/toolkit/query',
+          allowTypeImports: true,
+          message: 'Use @reduxjs/toolkit/query/react: Metro bundles a second copy of RTK Query for this path.',
+        },
       ],
     },
   },

@@ -1,4 +1,4 @@
-import { skipToken } from '@reduxjs/toolkit/query';
+import { skipToken } from '@reduxjs/toolkit/query/react';
 
 import { useUserResourceLink } from '@core/api/resourceLinks';
 import { useQueryResult } from '@core/api/useQueryResult';
