@@ -2,7 +2,7 @@ import type { ExpoConfig } from 'expo/config';
 
 import { buildConfiguration } from './config/build.ts';
 import { embeddedFonts } from './config/fonts.ts';
-import { withComponentName, withOpenableSchemes } from './config/nativeProjects.ts';
+import { withComponentName, withOpenableSchemes, withReleaseSourceMap } from './config/nativeProjects.ts';
 import { openableSchemes } from './config/openableSchemes.ts';
 import { english, spanish } from './config/permissionTexts.ts';
 import { assertBuildable } from './config/release.ts';
@@ -74,5 +74,5 @@ export default (): ExpoConfig => {
     experiments: { chunking: { mode: 'granular' } },
     extra: { configuration },
   };
-  return withOpenableSchemes(withComponentName(config, name), openableSchemes);
+  return withReleaseSourceMap(withOpenableSchemes(withComponentName(config, name), openableSchemes));
 };

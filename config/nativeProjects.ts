@@ -2,6 +2,7 @@ import {
   withAndroidManifest,
   withAppDelegate,
   withMainActivity,
+  withXcodeProject,
   type ConfigPlugin,
 } from 'expo/config-plugins';
 
@@ -42,4 +43,14 @@ export const withOpenableSchemes: ConfigPlugin<readonly string[]> = (config, sch
     }));
     manifest.modResults.manifest.queries.push({ intent: intents });
     return manifest;
+  });
+
+/**
+ * Has Xcode's release build write a source map, as Gradle's does by default. Without one, Hermes keeps its debug
+ * info in the bytecode, which makes it a fifth larger.
+ */
+export const withReleaseSourceMap: ConfigPlugin = (config) =>
+  withXcodeProject(config, (project) => {
+    project.modResults.addBuildProperty('SOURCEMAP_FILE', '"$(SRCROOT)/main.jsbundle.map"', 'Release');
+    return project;
   });

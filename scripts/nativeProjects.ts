@@ -28,3 +28,9 @@ if (!scheme.test(manifest) || !scheme.test(plist)) {
   console.error('The native projects are missing the URL scheme of the sign-in redirect.');
   process.exit(1);
 }
+
+const xcodeProject = await readFile(join(target, 'ios/Quillon.xcodeproj/project.pbxproj'), 'utf8');
+if (!xcodeProject.includes('SOURCEMAP_FILE')) {
+  console.error('The iOS release build would ship its debug info, because it writes no source map.');
+  process.exit(1);
+}
