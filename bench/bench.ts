@@ -6,9 +6,9 @@ import { chromium } from '@playwright/test';
 import { startSandbox } from '../sandbox/start.ts';
 import { requireBrowser } from '../scripts/browser.ts';
 import { buildForBrowser, buildGallery, galleryFolder } from '../scripts/browserBuild.ts';
+import { nativePlatforms, releaseBytecodeSize } from '../scripts/nativeBundle.ts';
 
 import type { Metric, Run, Scenario } from './browserRun.ts';
-import { hermesSizes } from './hermes.ts';
 import { kitMetrics, measureKit } from './kit.ts';
 
 /**
@@ -95,7 +95,8 @@ if (isWanted('kit')) {
   await compare([galleryFolder], kitMetrics, measureKit);
 }
 if (isWanted('hermes')) {
-  for (const [platform, size] of Object.entries(await hermesSizes())) {
+  for (const platform of nativePlatforms) {
+    const size = await releaseBytecodeSize(platform);
     console.log(`Hermes bytecode, ${platform}: ${(size / 1e6).toFixed(2)} MB  at most 6.5 MB`);
   }
 }

@@ -19,7 +19,7 @@ const sources = [
 /** Enables tree shaking, which makes the web build about 20% smaller. */
 const treeShaking = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
 
-export const bundlerEnvironment = { ...process.env, ...treeShaking, CI: '1', EXPO_NO_TELEMETRY: '1' };
+const bundlerEnvironment = { ...process.env, ...treeShaking, CI: '1', EXPO_NO_TELEMETRY: '1' };
 
 async function fingerprint(): Promise<string> {
   const files: string[] = [];

@@ -5,7 +5,8 @@ import { join } from 'node:path';
 import { stripVTControlCharacters } from 'node:util';
 
 import { requireBrowser } from './browser.ts';
-import { buildForBrowser, buildGallery, bundlerEnvironment } from './browserBuild.ts';
+import { buildForBrowser, buildGallery } from './browserBuild.ts';
+import { nativePlatforms, releaseBytecodeSize } from './nativeBundle.ts';
 import { startupKilobytes } from './startupSize.ts';
 
 interface Step {
@@ -45,7 +46,7 @@ const command =
 /** The closing counts of Jest and Playwright. */
 const countsIn = (output: string) =>
   stripVTControlCharacters(output).match(
-    /^(Test Suites:|Tests:|Start-up code:| +\d+ (passed|skipped|flaky)).*/gm,
+    /^(Test Suites:|Tests:|Start-up code:|Hermes bytecode:| +\d+ (passed|skipped|flaky)).*/gm,
   ) ?? [];
 
 async function buildAndWeigh() {
@@ -57,9 +58,15 @@ async function buildAndWeigh() {
   return report;
 }
 
+async function bundleForPhones() {
+  const sizes: string[] = [];
+  for (const platform of nativePlatforms) {
+    sizes.push(`${platform} ${((await releaseBytecodeSize(platform)) / 1e6).toFixed(2)} MB`);
+  }
+  return `Hermes bytecode: ${sizes.join(', ')}`;
+}
+
 const work = await mkdtemp(join(tmpdir(), 'member-app-'));
-const bundle = (platform: string) =>
-  command(`expo export --platform ${platform} --output-dir ${work}/${platform}`, bundlerEnvironment);
 
 /** The steps of a group run in parallel; the groups run one after another. */
 const groups: Step[][] = [
@@ -71,7 +78,7 @@ const groups: Step[][] = [
   ],
   [
     { name: 'unit and component tests', run: command('jest --ci --testTimeout=60000') },
-    { name: 'Android and iOS bundles', run: async () => (await bundle('android')(), bundle('ios')()) },
+    { name: 'Android and iOS bundles', run: bundleForPhones },
     {
       name: 'native projects',
       run: command(

@@ -1,0 +1,34 @@
+import { execFile } from 'node:child_process';
+import { mkdtemp, rm, stat } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { promisify } from 'node:util';
+
+export const nativePlatforms = ['android', 'ios'] as const;
+
+const compilers: Partial<Record<NodeJS.Platform, string>> = {
+  darwin: 'osx-bin/hermesc',
+  win32: 'win64-bin/hermesc.exe',
+};
+const hermesc = `node_modules/hermes-compiler/hermesc/${compilers[process.platform] ?? 'linux64-bin/hermesc'}`;
+
+const run = (program: string, parameters: string[]) =>
+  promisify(execFile)(program, parameters, { env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1' } });
+
+/**
+ * Bundles and compiles the app as Gradle's and Xcode's release builds do, and returns the size of the Hermes
+ * bytecode in bytes. They neither minify nor tree shake, and the debug info goes into the source map.
+ */
+export async function releaseBytecodeSize(platform: (typeof nativePlatforms)[number]): Promise<number> {
+  const folder = await mkdtemp(join(tmpdir(), `bundle-${platform}-`));
+  const bundle = join(folder, 'index.js');
+  const bytecode = join(folder, 'index.hbc');
+  try {
+    const options = `--platform ${platform} --dev false --minify false`.split(' ');
+    await run('expo', ['export:embed', ...options, '--bundle-output', bundle, '--assets-dest', folder]);
+    await run(hermesc, ['-w', '-emit-binary', '-O', '-output-source-map', '-out', bytecode, bundle]);
+    return (await stat(bytecode)).size;
+  } finally {
+    await rm(folder, { recursive: true });
+  }
+}
