@@ -1,6 +1,6 @@
 import { sceneName } from './controls.ts';
 import { fill, fixed, group, layer, numbered, rectangle, stroke, type Layer } from './format.ts';
-import { captionFont, glyphsOf } from './glyphs.ts';
+import { captionFont } from './glyphs.ts';
 import { frameRate, pass } from './motion.ts';
 import type { Palette } from './palette.ts';
 import { scene, text, tile, type Artwork } from './scene.ts';
@@ -77,6 +77,5 @@ export const documentOf = ({ name, caption, artwork, palette, timeline, guides =
       ...(guides.belowCard ?? []),
     ]),
     markers: [{ tm: timeline.still, cm: 'reduced motion', dr: 0 }],
-    chars: glyphsOf(caption),
   };
 };

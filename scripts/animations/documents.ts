@@ -2,6 +2,7 @@ import { captions, type CaptionLanguage, type Search } from '../../src/resources
 
 import { map, medicines } from './artwork.ts';
 import { backdrop, documentOf, type Composition } from './composition.ts';
+import { glyphsOf } from './glyphs.ts';
 import { pass } from './motion.ts';
 import { palettes, type Scheme } from './palette.ts';
 import { text } from './scene.ts';
@@ -73,3 +74,11 @@ export const documents = (): [name: string, text: string][] =>
       ]),
     ),
   );
+
+const allCaptions = Object.values(captions).flatMap((caption) => Object.values(caption));
+
+/** The glyph outlines are nearly half of an animation, so all animations share one file of them. */
+export const glyphFile = (): [name: string, text: string] => [
+  'glyphs.json',
+  `${JSON.stringify(glyphsOf(allCaptions.join('')))}\n`,
+];

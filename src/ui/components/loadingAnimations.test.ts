@@ -38,3 +38,11 @@ it('loads the matching animation file for each table entry', async () => {
   expect(new Set(loaded.map(({ text }) => text)).size).toBe(12);
   for (const { caption, text } of loaded) expect(text).toContain(`"t":"${caption}"`);
 });
+
+it('gives each load its own outlines of every character in the caption', async () => {
+  const { caption, load } = searchAnimations.drug.es.dark;
+  const loadGlyphs = async () => ((await load()) as unknown as { chars: { ch: string }[] }).chars;
+  const [first, second] = [await loadGlyphs(), await loadGlyphs()];
+  expect(new Set(first.map(({ ch }) => ch))).toEqual(new Set(caption));
+  expect(second[0]).not.toBe(first[0]);
+});
