@@ -61,7 +61,8 @@ module.exports = [
         {
           name: '@reduxjs/toolkit/query',
           allowTypeImports: true,
-          message: 'Use @reduxjs/toolkit/query/react: Metro bundles a second copy of RTK Query for this path.',
+          message:
+            'Use @reduxjs/toolkit/query/react: Metro bundles a second copy of RTK Query for this path.',
         },
       ],
     },

@@ -101,8 +101,7 @@ test('no data of a plan remains after a switch to another plan', async ({ applic
   await page.getByTestId('bottom-tab-coverage').click();
   await page.getByTestId('bottom-tab-home').click();
 
-  // Not the claims: React Native Web's hover handling holds on to the last card that was under the pointer.
-  const ofFirstPlan = ['Corvastat', 'Payroll Deduction', 'Daniel Reyes'];
+  const ofFirstPlan = ['Corvastat', 'Payroll Deduction', 'Daniel Reyes', '8210450011/claims/'];
   await expect(async () => {
     const memory = await heapSnapshot(page);
     expect(memory).toContain('WHITAKER');
