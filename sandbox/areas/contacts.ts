@@ -17,7 +17,7 @@ export const contacts: PlanArea = (routes) => {
     const has = (benefit: string) => Boolean(record.benefitsType?.includes(benefit));
     const list = [
       contact('customer_service', 'medical', '1-800-555-0142'),
-      has('Medical') && contact('nurse_line', 'medical', '1-800-555-0163'),
+      has('Medical') && contact('nurse_line', 'medical', '1-800-555-0186'),
       has('Medical') && contact('health_advocate', 'other', '1-800-555-0177'),
       features.includes('find-care-rx') && contact('pharmacy_number', 'pharmacy', '1-800-555-0128'),
       has('Dental') && contact('dental_service', 'dental', '1-800-555-0155'),

@@ -11,11 +11,12 @@ import { errorResponse } from '../errors.ts';
 import { planUrl } from '../homeDocument.ts';
 import { cardsOf, fullName, type Card } from '../idCards/cards.ts';
 import { cardImages } from '../idCards/images.ts';
-import { newOrderInfo, orderAddress, placeOrder } from '../idCards/orders.ts';
+import { enrollmentAddress, newOrderInfo, placeOrder } from '../idCards/orders.ts';
 import { walletPass } from '../idCards/walletPass.ts';
 import type { Person, SandboxPlan } from '../members/types.ts';
 import { pdfResponse } from '../pdf.ts';
 import { record } from '../recorder.ts';
+import { mailingAddressOf } from '../settings/accounts.ts';
 import { remembered } from '../world.ts';
 
 import type { PlanArea, PlanEnv } from './area.ts';
@@ -112,7 +113,11 @@ export const idCards: PlanArea = (routes, world) => {
     ]);
   });
 
-  routes.get('/id-card-order/address', (c) => c.json<OrderAddressResponse>({ orderAddress }));
+  routes.get('/id-card-order/address', (c) =>
+    c.json<OrderAddressResponse>({
+      orderAddress: mailingAddressOf(world, c.var.member) ?? enrollmentAddress,
+    }),
+  );
   routes.get('/id-card-order/info', (c) => Response.json(orderInfoOf(c)));
 
   routes.post('/id-card-order', async (c) => {

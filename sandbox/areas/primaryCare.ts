@@ -18,7 +18,7 @@ import { findPlace } from '../places.ts';
 import { identifierOf, searchDirectory } from '../primaryCare/directory.ts';
 import { familyProviders, groupEntry, pcpEntry } from '../primaryCare/families.ts';
 import { record } from '../recorder.ts';
-import { accountOf } from '../settings/accounts.ts';
+import { mailingAddressOf } from '../settings/accounts.ts';
 import { remembered } from '../world.ts';
 
 import type { PlanArea, PlanEnv } from './area.ts';
@@ -75,11 +75,8 @@ export const primaryCare: PlanArea = (routes, world) => {
   routes.post('/pcp/mailing-address', async (c) => {
     const { mid } = await c.req.json<{ mid: string }>();
     if (!findMember(c, mid)) return unknownMember();
-    const { addressLine1, addressLine2, city, state, zip } =
-      accountOf(world, c.var.member).info.mailingAddress ?? {};
-    const streetAddress = [addressLine1, addressLine2].filter(Boolean).join(' ');
     return c.json<MemberContactPreferencesResponse>({
-      mailingAddress: streetAddress ? { streetAddress, city, state, zipCode: zip?.slice(0, 5) } : undefined,
+      mailingAddress: mailingAddressOf(world, c.var.member),
     });
   });
 

@@ -102,7 +102,7 @@ export function coveragesOf(
           ...planOf('prescriptionDrug', 'Velorin Rx Plus', {
             planType: mainType,
             rxBin: '610455',
-            rxPCN: 'VQV',
+            rxPCN: 'QVRX',
           }),
           copays: copays(language),
         }

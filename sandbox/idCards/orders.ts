@@ -7,11 +7,12 @@ import type { SandboxMember, SandboxPlan } from '../members/types.ts';
 
 import { cardsOf, fullName } from './cards.ts';
 
-export const orderAddress: OrderAddress = {
-  streetAddress: '418 Alder Court',
-  city: 'Brenmoor',
+/** Where cards go if the account has no mailing address. */
+export const enrollmentAddress: OrderAddress = {
+  streetAddress: '95 Linden Avenue',
+  city: 'Brightwater',
   state: 'QV',
-  zipCode: '60412',
+  zipCode: '60612',
 };
 
 const cardTypes = { medical: 'Medical', dental: 'Dental', pharmacy: 'Drug' };

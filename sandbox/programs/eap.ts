@@ -7,7 +7,7 @@ const texts = {
     title: 'Employee Assistance Program',
     content: `<p>Life doesn't always go to plan. You and your household can get <b>free, confidential</b> help with:</p>
       <ul><li>Stress, grief and relationships</li><li>Child and elder care</li><li>Legal and money questions</li></ul>
-      <p><i>Six counseling sessions a year are included.</i></p>`,
+      <p>Six counseling sessions a year are included.</p>`,
     web: 'Find a counselor or browse guides online.',
     phone: 'Or talk to someone, day or night',
   },
@@ -15,7 +15,7 @@ const texts = {
     title: 'Programa de Asistencia para empleados',
     content: `<p>La vida no siempre sale según lo previsto. Su hogar puede recibir ayuda <b>gratuita y confidencial</b> con:</p>
       <ul><li>Estrés, duelo y relaciones</li><li>Cuidado de niños y mayores</li><li>Dudas legales y financieras</li></ul>
-      <p><i>Incluye seis sesiones de orientación al año.</i></p>`,
+      <p>Incluye seis sesiones de orientación al año.</p>`,
     web: 'Busque un consejero o consulte guías en línea.',
     phone: 'O hable con alguien, de día o de noche',
   },

@@ -1,6 +1,6 @@
 import type { PreferredContactInfo } from '../../src/features/settings/preferences/types';
 import type { SandboxMember } from '../members/types.ts';
-import { rememberedFor } from '../world.ts';
+import { rememberedFor, type World } from '../world.ts';
 
 import { initialPassword } from './passwords.ts';
 
@@ -70,3 +70,10 @@ export const accountOf = rememberedFor((member: SandboxMember): Account => ({
   passwords: [initialPassword],
   isEmailVerified: member.id !== 'hannah',
 }));
+
+/** The account's address in the form that ID card orders and provider changes use. */
+export function mailingAddressOf(world: World, member: SandboxMember) {
+  const { addressLine1, addressLine2, city, state, zip } = accountOf(world, member).info.mailingAddress ?? {};
+  const streetAddress = [addressLine1, addressLine2].filter(Boolean).join(' ');
+  return streetAddress ? { streetAddress, city, state, zipCode: zip?.slice(0, 5) } : undefined;
+}

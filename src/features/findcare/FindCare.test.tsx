@@ -31,7 +31,7 @@ it('shows skeletons, then the error, and retries', async () => {
   await open(FindCareNavigator);
   expect(screen.getAllByTestId('find-care-card-skeleton')).toHaveLength(4);
   await fireEvent.press(await screen.findByText('Try Again'));
-  await screen.findByText('800-555-0177');
+  await screen.findByText('800-555-0186');
 });
 
 it('has no card for a service that could not be opened', async () => {

@@ -17,7 +17,7 @@ it('calls each number under its analytics variant', async () => {
   }
   expect(jest.mocked(makePhoneCall).mock.calls).toEqual([
     ['1-800-555-0142', 'customer support'],
-    ['1-800-555-0163', 'provider'],
+    ['1-800-555-0186', 'provider'],
     ['1-888-555-0110', 'technical support'],
   ]);
   expect(selectMedicalContactsPhoneNumber(useContactsStore.getState())).toBe('1-800-555-0142');

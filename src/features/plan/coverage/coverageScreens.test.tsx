@@ -116,7 +116,7 @@ describe('the detail', () => {
     await open(CoverageNavigator);
     await screen.findByText('Copay Highlights');
     screen.getByText('Unavailable');
-    screen.getByText('VQV');
+    screen.getByText('QVRX');
   });
 
   it.each([
