@@ -33,6 +33,7 @@ it('formats an address only when it has a street', () => {
 
 it('capitalizes a searched city and state', () => {
   expect(formatPharmacySearchPhraseForDisplay('chicago,il')).toBe('Chicago, IL');
+  expect(formatPharmacySearchPhraseForDisplay('WINSTON-SALEM, nc')).toBe('Winston-Salem, NC');
   expect(formatPharmacySearchPhraseForDisplay('60601')).toBe('60601');
 });
 

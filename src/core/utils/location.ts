@@ -1,4 +1,4 @@
-import { combineStrings } from './text';
+import { capitalizeFirstLetter, combineStrings } from './text';
 
 export interface Coordinates {
   latitude: number;
@@ -42,7 +42,7 @@ export function formatPharmacySearchPhraseForDisplay(value: unknown): string {
   if (typeof value !== 'string') return '';
   if (!isValidCityStateFormat(value)) return value;
   const [city, state] = value.split(',').map((part) => part.trim());
-  return `${city.charAt(0).toUpperCase()}${city.slice(1).toLowerCase()}, ${state.toUpperCase()}`;
+  return `${capitalizeFirstLetter(city)}, ${state.toUpperCase()}`;
 }
 
 export const truncateZip = (value: unknown): string => (typeof value === 'string' ? value.slice(0, 5) : '');

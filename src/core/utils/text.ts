@@ -22,6 +22,10 @@ export function decodeJwtToken(token: string): IdTokenClaims | undefined {
   return payload === undefined ? undefined : (JSON.parse(payload) as IdTokenClaims);
 }
 
+/** Capitalizes each word of a name: "DR. ANA DIAZ-LEE" becomes "Dr. Ana Diaz-Lee". */
+export const capitalizeFirstLetter = (text: string): string =>
+  text.toLowerCase().replace(/(^|[\s-])\S/g, (start) => start.toUpperCase());
+
 export const slugify = (text: string): string => text.toLowerCase().replace(/[_ ]/g, '-');
 
 /** Placeholder text of the given length, shown while loading. */

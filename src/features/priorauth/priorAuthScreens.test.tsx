@@ -118,7 +118,7 @@ describe('the lists', () => {
     expect(screen.queryByText('Status')).toBeNull();
     await press('button', 'Select Referred To');
     screen.getByRole('checkbox', { name: 'All Referred To' });
-    await press('checkbox', 'Birch dermatology');
+    await press('checkbox', 'Birch Dermatology');
     await press('button', 'Apply');
     await press('button', 'Apply');
     screen.getByText('Displaying 2 of 3 referrals');

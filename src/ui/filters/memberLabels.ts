@@ -1,14 +1,10 @@
 import { formattedDate } from '@core/utils/dates';
+import { capitalizeFirstLetter } from '@core/utils/text';
 
 import type { MemberOption } from './model';
 
-export const capitalize = (word: string): string =>
-  word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
-
-export const capitalizeFirstLetter = (text: string): string => text.split(' ').map(capitalize).join(' ');
-
 const nameOf = ({ firstName, lastName }: MemberOption): string =>
-  firstName && lastName ? `${capitalize(firstName)} ${capitalize(lastName)}` : '';
+  firstName && lastName ? capitalizeFirstLetter(`${firstName} ${lastName}`) : '';
 
 /** Label of an option on a selection screen. */
 export const buildMemberDisplayName = (member?: MemberOption) => ({

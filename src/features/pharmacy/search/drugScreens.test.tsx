@@ -223,7 +223,7 @@ describe('the price comparison', () => {
     const session = await openDrug('atorvastatin 20');
     const price = await favoritePrice();
     await press('Compare Prices');
-    await screen.findByText('64 results near Alder falls, QV');
+    await screen.findByText('64 results near Alder Falls, QV');
     return { ...session, price };
   }
 

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
-import { capitalize } from '../memberLabels';
+import { capitalizeFirstLetter } from '@core/utils/text';
+
 import { FILTER_TYPE, type FilterSet, type ProviderOption } from '../model';
 import '../texts';
 
@@ -36,7 +37,7 @@ export const FilterProvider = ({
       allLabel={t('components.filterProviderScreen.allProvidersCheckboxLabel')}
       chosen={pendingActiveFilterUpdates?.activeFilters[FILTER_TYPE.PROVIDER]}
       optionCount={uniqueProviders.length}
-      describe={(provider) => ({ label: capitalize(provider) })}
+      describe={(provider) => ({ label: capitalizeFirstLetter(provider) })}
       onClear={(provider) => onClearFilter(FILTER_TYPE.PROVIDER, provider)}
       onClearAll={() => onClearAllFilters(FILTER_TYPE.PROVIDER)}
       testID={testID}

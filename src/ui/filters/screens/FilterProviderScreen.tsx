@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
-import { capitalize } from '../memberLabels';
+import { capitalizeFirstLetter } from '@core/utils/text';
+
 import { FILTER_TYPE, type ProviderOption } from '../model';
 import '../texts';
 
@@ -29,7 +30,7 @@ export const FilterProviderScreen = ({
       choices={uniqueProviders.map(({ id, provider }) => ({
         id: `${FILTER_TYPE.PROVIDER}-${id}-${provider}`,
         value: provider,
-        label: capitalize(provider),
+        label: capitalizeFirstLetter(provider),
       }))}
     />
   );

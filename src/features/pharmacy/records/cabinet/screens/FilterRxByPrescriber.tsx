@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { useAppSelector } from '@core/store/hooks';
-import { capitalizeFirstLetter } from '@ui/filters/memberLabels';
+import { capitalizeFirstLetter } from '@core/utils/text';
 import { FILTER_TYPE } from '@ui/filters/model';
 import { MultipleChoiceScreen } from '@ui/filters/screens/MultipleChoiceScreen';
 
