@@ -14,6 +14,8 @@ interface ErrorScreenProps {
   /** Replaces `image` in the dark theme. */
   darkModeImage?: ReactNode;
   heading?: string;
+  /** 1 on a screen without a title bar. */
+  headingLevel?: 1 | 2;
   text?: string;
   testID?: string;
   /** Shows a retry button. */
@@ -27,6 +29,7 @@ export const ErrorScreen = ({
   image,
   darkModeImage,
   heading,
+  headingLevel,
   text,
   testID,
   onRetry,
@@ -41,6 +44,7 @@ export const ErrorScreen = ({
     <Column flexGrow={1} alignItems="center" justifyContent="center" px="$4" py="$4" testID={testID}>
       {image ? picture : <ErrorGearsPicture width={220} height={180} testID="default-error-image" />}
       <Heading
+        level={headingLevel}
         size="$3"
         textAlign="center"
         // Break words that are longer than the line.

@@ -6,6 +6,7 @@ import { openExternalApp } from '@core/config/deviceLinks';
 import { corpStateSpecificUrls, getStateName } from '@core/config/region';
 import { currentYear } from '@core/utils/currentYear';
 import { Button } from '@ui/components/Button';
+import { HiddenTitle } from '@ui/components/HiddenTitle';
 import { Link } from '@ui/components/Link';
 import { getAppStateLogo } from '@ui/pictures/regionLogo';
 import { Column } from '@ui/primitives/Box';
@@ -32,7 +33,8 @@ export function SignInPanel({ isBusy, onSignIn, onSwitchServer }: SignInPanelPro
   const { legalAndPrivacyUrl, contactUsUrl } = corpStateSpecificUrls();
 
   return (
-    <Column flex={1} alignItems="center" justifyContent="center" p="$4" gap="$4">
+    <Column flex={1} alignItems="center" justifyContent="center" p={20} gap={20}>
+      <HiddenTitle>Velorin</HiddenTitle>
       <Pressable onPress={tapLogo} accessibilityRole="button" accessibilityLabel="Velorin Logo">
         {getAppStateLogo(isDark)}
       </Pressable>

@@ -95,6 +95,7 @@ export function Login() {
     >
       {isError ? (
         <ErrorScreen
+          headingLevel={1}
           heading={t('screens.general.cantAccessApp')}
           text={t('screens.general.apiErrorMessage')}
           testID="login-screen-error"

@@ -30,8 +30,9 @@ export function TokenRefreshFail() {
 
   return (
     <BaseScreen hideHeader disableRefresh>
-      <Column flex={1} justifyContent="space-between" p="$3" testID="token-refresh-fail-container">
+      <Column flex={1} justifyContent="space-between" p={20} testID="token-refresh-fail-container">
         <ErrorScreen
+          headingLevel={1}
           heading={t('screens.tokenRefreshFail.errorTitle')}
           text={t('screens.tokenRefreshFail.errorDescription')}
         />

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 
 import { Button } from '@ui/components/Button';
+import { HiddenTitle } from '@ui/components/HiddenTitle';
 import { SegmentedControl } from '@ui/components/SegmentedControl';
 import { Column, Row } from '@ui/primitives/Box';
-import { Heading } from '@ui/primitives/Paragraph';
 
 import { MESSAGE_TYPE, type MessageType } from '../types';
 import type { MessageSearch } from '../useMessageSearch';
@@ -31,11 +31,7 @@ export function MailboxHeader({ search, type, onTypeChange }: MailboxHeaderProps
       borderColor="$cardBorderColor"
     >
       {/* Search mode hides the title bar, but screen readers still need the title. */}
-      {search.isActive ? (
-        <Heading level={1} fontSize={12} style={{ position: 'absolute', opacity: 0, pointerEvents: 'none' }}>
-          {t('screens.messageCenter.title')}
-        </Heading>
-      ) : null}
+      {search.isActive ? <HiddenTitle>{t('screens.messageCenter.title')}</HiddenTitle> : null}
       <Row alignItems="center" gap={4}>
         <Column flex={1}>
           <Search
