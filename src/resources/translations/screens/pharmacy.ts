@@ -28,7 +28,11 @@ export const pharmacyTexts = {
       },
     },
     pharmacyReminders: {
-      title: { en: 'You have {{count}} active reminders.', es: 'Recordatorios activos: {{count}}' },
+      title: { en: 'You have {{count}} active reminder.', es: 'Tiene {{count}} recordatorio activo.' },
+      title_plural: {
+        en: 'You have {{count}} active reminders.',
+        es: 'Tiene {{count}} recordatorios activos.',
+      },
       description: {
         en: 'Check which of your prescriptions need action.',
         es: 'Vea cuáles de sus recetas necesitan su atención.',

@@ -12,7 +12,7 @@ import { Separator } from '@ui/primitives/Separator';
 import { SpendingDetailRow } from '../components/SpendingDetailRow';
 import { SpendingError } from '../components/SpendingError';
 import { useGlossaryAction } from '../components/useGlossaryAction';
-import { generateSpendingSummaryHeading } from '../headings';
+import { generateSpendingSummaryHeading, generateSpendingTier } from '../headings';
 import { spendingIsNull } from '../homeFigures';
 import {
   spendingDetailsErrorSelector,
@@ -32,9 +32,9 @@ function DetailsByTier() {
 
   const { familyDetail, individualDetail } = categories[tier];
   return (
-    <Column px={16} pt={16} pb={32}>
+    <Column px={20} pt={16} pb={32}>
       <SegmentedControl
-        items={tiers.map((name) => ({ label: name, value: name }))}
+        items={tiers.map((name) => ({ label: generateSpendingTier(name), value: name }))}
         value={tier}
         onValueChange={setChosenTier}
       />
