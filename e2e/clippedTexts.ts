@@ -86,5 +86,15 @@ export const clippedTexts = (page: Page): Promise<string[]> =>
         .slice(index + 1)
         .flatMap((other) => (overlaps(line, other) ? `${line.text} / ${other.text}` : [])),
     );
-    return [...new Set([...clipped, ...covered])];
+
+    const canvas = document.createElement('canvas').getContext('2d')!;
+    const placeholders = [...root.querySelectorAll<HTMLInputElement>('input:placeholder-shown')]
+      .filter((input) => {
+        const { font, paddingLeft, paddingRight } = getComputedStyle(input);
+        canvas.font = font;
+        const room = input.clientWidth - parseFloat(paddingLeft) - parseFloat(paddingRight);
+        return isShown(input) && canvas.measureText(input.placeholder).width > room + 1;
+      })
+      .map((input) => input.placeholder);
+    return [...new Set([...clipped, ...covered, ...placeholders])];
   });

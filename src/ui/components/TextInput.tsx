@@ -17,6 +17,7 @@ interface TextInputProps extends Pick<
   | 'onFocus'
   | 'onBlur'
   | 'maxLength'
+  | 'style'
   | 'testID'
   | 'autoComplete'
   | 'autoCapitalize'

@@ -8,6 +8,7 @@ import { CurrentLocationInUseIcon } from '@ui/icons/CurrentLocationInUseIcon';
 import { SearchIcon } from '@ui/icons/SearchIcon';
 import { Column, type BoxProps } from '@ui/primitives/Box';
 import { Paragraph, type ParagraphProps } from '@ui/primitives/Paragraph';
+import { useAppDimensions } from '@ui/theme/useAppDimensions';
 
 interface LocationSearchInputProps extends ComponentProps<typeof TextInput> {
   /** The search uses the device's position. The field stays editable; end this mode in `onChange`. */
@@ -34,6 +35,9 @@ export function LocationSearchInput({
   const { t } = useTranslation();
   const [isFocused, setIsFocused] = useState(false);
   const currentLocation = t('components.locationSearchInput.currentLocation');
+  // "Current Location" makes way on focus, so that typing doesn't append to it.
+  const text = isUsingCurrentLocation && !isFocused ? currentLocation : value;
+  const { width } = useAppDimensions();
 
   return (
     <Column
@@ -49,8 +53,9 @@ export function LocationSearchInput({
         inputName="pharmacySearch"
         label={t('components.locationSearchInput.searchInput.label')}
         placeholderText={t('components.locationSearchInput.searchInput.placeholder')}
-        // "Current Location" makes way on focus, so that typing doesn't append to it.
-        value={isUsingCurrentLocation && !isFocused ? currentLocation : value}
+        value={text}
+        // The placeholder is too long for a narrow phone at the regular size.
+        style={!text && width < 390 ? { fontSize: width < 360 ? 13 : 14 } : undefined}
         hasError={Boolean(error)}
         returnKeyType="search"
         autoCorrect={false}
@@ -62,6 +67,8 @@ export function LocationSearchInput({
             aria-label={t('components.drugSearchLocationDialog.buttons.useCurrentLocation')}
             width={40}
             height={32}
+            ml={-8}
+            mr={-4}
             hitSlop={6}
             icon={isUsingCurrentLocation ? <CurrentLocationInUseIcon /> : <CurrentLocationIcon />}
             onPress={onCurrentLocationIconPress}

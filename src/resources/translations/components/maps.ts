@@ -68,7 +68,7 @@ export const mapsComponentTexts = {
       label: { en: 'Pharmacy Search', es: 'Buscar farmacias' },
       placeholder: {
         en: 'Search by city and state or Zip code',
-        es: 'Busque por ciudad y estado o código postal',
+        es: 'Ciudad y estado o código postal',
       },
     },
   },

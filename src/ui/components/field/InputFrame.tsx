@@ -28,7 +28,9 @@ const useStyles = themedStyles({
     borderRadius: 8,
   },
   input: { flex: 1, alignSelf: 'stretch', minWidth: 0, p: 8, borderRadius: 8, fontSize: '$4' },
-  icon: { mx: 8 },
+  // The input's own padding separates it from an icon.
+  leftIcon: { ml: 8 },
+  rightIcon: { mr: 8 },
 });
 
 /** A bordered text input with optional left and right icons. */
@@ -57,7 +59,7 @@ export const InputFrame = ({
         isFocused && { boxShadow: `0 0 0 1px ${frameColor}` },
       ]}
     >
-      {leftIcon && <View style={styles.icon}>{leftIcon}</View>}
+      {leftIcon && <View style={styles.leftIcon}>{leftIcon}</View>}
       <TextInput
         {...props}
         placeholderTextColor={resolveColor(placeholderColor, theme)}
@@ -77,7 +79,7 @@ export const InputFrame = ({
           onBlur?.(event);
         }}
       />
-      {rightIcon && <View style={styles.icon}>{rightIcon}</View>}
+      {rightIcon && <View style={styles.rightIcon}>{rightIcon}</View>}
     </View>
   );
 };

@@ -42,7 +42,7 @@ export function Search({ filter, onClearPress, ...input }: SearchProps) {
       variant="tertiary"
       width={44}
       height={44}
-      mx={-8}
+      mr={-8}
       my={-1}
       aria-label={t('screens.messageCenter.clearSearch')}
       icon={<CloseCircleIcon size={22} color="$textGrayColor" />}
@@ -62,7 +62,7 @@ export function Search({ filter, onClearPress, ...input }: SearchProps) {
       borderColor="$searchBorderColor"
       focusedBorderColor="$buttonColor"
       leftIcon={
-        <Row alignItems="center" gap={4} mr={-8} maxWidth={130}>
+        <Row alignItems="center" gap={4} maxWidth={130}>
           <SearchIcon color="searchTextIconColor" />
           {chip}
         </Row>
