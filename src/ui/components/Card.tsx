@@ -11,6 +11,8 @@ export interface CardProps {
   containerStackProps?: Omit<BoxProps & PressableProps, 'children' | 'ref' | 'style' | 'onPress' | 'testID'>;
   /** Adds a drop shadow. */
   isElevated?: boolean;
+  /** Grows to its parent's height, so that the cards of a carousel are equally tall. */
+  isStretched?: boolean;
   onPress?: () => void;
   testID?: string;
 }
@@ -25,6 +27,7 @@ const cardStyle: BoxProps = {
   paddingVertical: 10,
 };
 
+const stretched = { flexGrow: 1 };
 const lightShadow = { boxShadow: '-2px 2px 3px #46464529' };
 const darkShadow = { boxShadow: '-2px 2px 3px #ffffff29' };
 
@@ -33,6 +36,7 @@ export const Card = ({
   children,
   containerStackProps,
   isElevated = false,
+  isStretched = false,
   onPress,
   testID = 'card-container',
 }: CardProps) => {
@@ -40,12 +44,13 @@ export const Card = ({
   const inner = {
     ...cardStyle,
     ...(isElevated && shadow),
+    ...(isStretched && stretched),
     ...containerStackProps,
     testID: 'card-inner-container',
     children,
   };
   return (
-    <View testID={testID}>
+    <View testID={testID} style={isStretched && stretched}>
       {onPress ? <Pressable {...inner} onPress={onPress} /> : <Column {...inner} />}
     </View>
   );

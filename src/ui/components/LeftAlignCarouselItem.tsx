@@ -1,3 +1,5 @@
 import { Column, type BoxProps } from '@ui/primitives/Box';
 
-export const LeftAlignCarouselItem = ({ ml = 16, ...props }: BoxProps) => <Column ml={ml} {...props} />;
+export const LeftAlignCarouselItem = ({ ml = 16, ...props }: BoxProps) => (
+  <Column flexGrow={1} ml={ml} {...props} />
+);

@@ -42,7 +42,7 @@ const useStyles = themedStyles({
   owed: { fontSize: '$4', lineHeight: 24, color: '$color', flexShrink: 1 },
   amount: { fontWeight: '700' },
   missing: { fontStyle: 'italic' },
-  tracker: { mt: 16 },
+  tracker: { flexGrow: 1, justifyContent: 'flex-end', mt: 16 },
 });
 
 const frame = { marginHorizontal: 0, paddingVertical: 20 };
@@ -74,7 +74,12 @@ export function ClaimCard({
   const owed = dollars(youMayOwe);
 
   return (
-    <Card testID={`claim-card-${claimId}`} onPress={onPress} containerStackProps={frame}>
+    <Card
+      testID={`claim-card-${claimId}`}
+      onPress={onPress}
+      isStretched={isCarouselView}
+      containerStackProps={frame}
+    >
       <View style={styles.top}>
         <Skeleton>
           <ClaimCategoryIcon category={insuranceClaimCategory} />

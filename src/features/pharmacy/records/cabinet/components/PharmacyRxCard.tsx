@@ -73,7 +73,7 @@ export function PharmacyRxCard(props: PharmacyRxCardProps) {
   );
 
   return (
-    <Card testID={testID} containerStackProps={frame} onPress={props.onPress}>
+    <Card testID={testID} isStretched={isCarouselView} containerStackProps={frame} onPress={props.onPress}>
       <View style={styles.body}>
         <Text testID="pharmacy-rx-card-name" numberOfLines={nameLines} style={styles.name}>
           {props.drugName}
