@@ -25,10 +25,11 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
   // retains the screen that the pointer came from, with that plan's data, so a plan switch remounts the tabs.
   const planSwitchCount = usePlanSwitchCount();
   if (!isVisible) return null;
+  const shares = widthShares(state.routes.map(({ key }) => descriptors[key].options.title ?? ''));
 
   return (
     <View key={planSwitchCount} role="navigation">
-      <Row role="tablist" {...manualActivation} borderTopWidth={1} borderColor="$cardBorderColor" py="$1">
+      <Row role="tablist" {...manualActivation} borderTopWidth={1} borderColor="$cardBorderColor" p="$1">
         {state.routes.map(({ key, name }, index) => {
           const { options } = descriptors[key];
           const focused = state.index === index;
@@ -44,7 +45,7 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
               role="tab"
               aria-selected={focused}
               aria-label={options.title}
-              style={[styles.button, { flexGrow: widthShare(options.title) }]}
+              style={[styles.button, { flexGrow: shares[index] }]}
               onPress={open}
               {...choiceKeys(open)}
             >
@@ -65,8 +66,11 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
   );
 }
 
-/** Tabs are equally wide, except that a long label such as "Reclamaciones" gets a larger share. */
-const widthShare = (label = '') => Math.min(Math.max(label.length, 9), 14);
+/** Tabs are equally wide, unless a long label such as "Reclamaciones" needs room from the short ones. */
+const widthShares = (labels: string[]): number[] => {
+  const minShare = labels.some(({ length }) => length > 9) ? 7.5 : 9;
+  return labels.map(({ length }) => Math.min(Math.max(length, minShare), 14));
+};
 
 // Five tabs fit a 320-point screen, as long as the labels don't scale with the system font size.
 const styles = StyleSheet.create({

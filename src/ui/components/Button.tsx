@@ -28,6 +28,7 @@ export interface ButtonProps
   ref?: Ref<HostInstance>;
 }
 
+const standardHeight = 44;
 const base: ThemedStyle = { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 };
 const labelBase: ThemedStyle = { size: '$4', textAlign: 'center', flexShrink: 1 };
 
@@ -54,7 +55,7 @@ export const Button = ({
   iconAfter,
   children,
   style: own,
-  height = 44,
+  height = standardHeight,
   ...props
 }: ButtonProps) => {
   const { colors, isDark } = useActiveTheme();
@@ -65,6 +66,8 @@ export const Button = ({
   // Text scales with the system font size, so buttons with text treat the height as a minimum.
   const space = {
     ...(hasText && { px: variant === 'tertiary' ? 8 : 20 }),
+    // Keeps a label that wraps clear of the border.
+    ...(hasText && variant !== 'tertiary' && height === standardHeight && { py: 6 }),
     [isIconOnly ? 'height' : 'minHeight']: height,
   };
   const { style: placed, rest } = useStyleProps({ ...space, ...props }, base);

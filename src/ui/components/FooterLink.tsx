@@ -28,7 +28,7 @@ export function FooterLink({ headline, text, icon, iconDark, onPress, testID }: 
       flexDirection="row"
       alignItems="center"
       gap={8}
-      px={16}
+      px={20}
       py={12}
       bg="$cardBackground"
     >

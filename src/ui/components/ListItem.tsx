@@ -14,8 +14,6 @@ interface ListItemProps {
   onPress?: () => void;
   testId?: string;
   firstInGroup?: boolean;
-  /** Uses the action color for the chevron instead of the text color. */
-  chevronColor?: boolean;
 }
 
 const useStyles = themedStyles({
@@ -43,7 +41,6 @@ export const ListItem = ({
   onPress,
   testId,
   firstInGroup = false,
-  chevronColor = false,
 }: ListItemProps) => {
   const styles = useStyles();
   if (isHeadline) {
@@ -61,11 +58,7 @@ export const ListItem = ({
       style={({ pressed }) => [styles.row, firstInGroup && plain.first, pressed && plain.pressed]}
     >
       <Text style={styles.title}>{title}</Text>
-      {isExternalLink ? (
-        <ExternalLinkIcon size={20} />
-      ) : (
-        <ChevronIcon size={20} color={chevronColor ? '$buttonColor' : '$color'} />
-      )}
+      {isExternalLink ? <ExternalLinkIcon size={20} /> : <ChevronIcon />}
     </Pressable>
   );
 };

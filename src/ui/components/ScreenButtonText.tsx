@@ -22,7 +22,7 @@ export const ScreenButtonText = ({
     testID={testID}
     numberOfLines={1}
     opacity={opacity}
-    color={disabled ? '$textDisabled' : '$buttonColor'}
+    color={disabled ? '$buttonColorDisabled' : '$buttonColor'}
   >
     {title}
   </Paragraph>

@@ -91,7 +91,7 @@ export const CardGallery = () => (
       <Column>
         <ListItem title="Account" isHeadline />
         <ListItem title="Contact information" firstInGroup />
-        <ListItem title="Language preferences and everything else that fits on two lines" chevronColor />
+        <ListItem title="Language preferences and everything else that fits on two lines" />
         <ListItem title="Terms of use" isExternalLink />
       </Column>
     </Sample>

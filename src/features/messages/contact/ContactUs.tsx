@@ -20,7 +20,7 @@ import { getAnalyticsLabel, selectAllContacts, useContactsStore, type PlanContac
 import './texts';
 
 const SectionHeading = ({ children }: { children: string }) => (
-  <Heading size="$3" mx={20} mt={24} mb={12}>
+  <Heading fontSize={16} lineHeight={24} mx={20} mt={24} mb={12}>
     {children}
   </Heading>
 );
@@ -38,7 +38,7 @@ function LiveChatCard({ onPress }: { onPress: () => void }) {
         <Paragraph fontWeight="700">{t('screens.contactUs.liveChat.title')}</Paragraph>
         <Paragraph size="$3">{t('screens.contactUs.liveChat.message')}</Paragraph>
       </Column>
-      <ChevronIcon size={20} />
+      <ChevronIcon />
     </Card>
   );
 }

@@ -51,7 +51,7 @@ export default function SettingsCard({
           {isEmpty ? defaultText : text}
         </Paragraph>
       </Column>
-      {displayIcon && <ChevronIcon size={20} color="$color" />}
+      {displayIcon && <ChevronIcon />}
     </>
   );
   return onPress ? (

@@ -47,7 +47,7 @@ export function PaperlessEnrollmentPopUp({ navigation }: ScreenProps<'PaperlessE
           onPress={close}
         />
       </Column>
-      <Column flexGrow={1} gap={16} px={24}>
+      <Column flexGrow={1} gap={16} px={20}>
         <Column alignItems="center">
           <PaperlessPicture {...(isShort && { width: 110, height: 110 })} />
         </Column>
@@ -73,7 +73,7 @@ export function PaperlessEnrollmentPopUp({ navigation }: ScreenProps<'PaperlessE
           </Column>
         ) : null}
       </Column>
-      <Column gap={12} px={24} pt={24} pb={24 + bottom}>
+      <Column gap={12} px={20} pt={24} pb={24 + bottom}>
         <Button
           testID="go-paperless-button"
           buttonText={t('screens.paperlessEnrollmentPopUp.heading')}

@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { ScreenButtonText } from '@ui/components/ScreenButtonText';
-import { useIsDarkMode } from '@ui/theme/ThemeProvider';
 
 import type { ActiveFilters, FilterSet } from '../model';
 import '../texts';
@@ -38,7 +37,6 @@ export const SelectionScreen = ({
   children,
 }: SelectionScreenProps) => {
   const { t } = useTranslation();
-  const isDark = useIsDarkMode();
   const [filtersBefore] = useState(pendingFilters);
   const cancel = () => {
     onSetPendingFilters({ activeFilters: filtersBefore });
@@ -55,14 +53,7 @@ export const SelectionScreen = ({
         testID: 'cancel-button',
       }}
       headerRight={{
-        element: (
-          <ScreenButtonText
-            title={t('components.filters.apply')}
-            disabled={!canApply}
-            // The disabled color is almost white, which is too prominent on a dark background.
-            opacity={!canApply && isDark ? 0.4 : 1}
-          />
-        ),
+        element: <ScreenButtonText title={t('components.filters.apply')} disabled={!canApply} />,
         disabled: !canApply,
         onPress: onApply,
         testID: 'apply-button',

@@ -17,7 +17,7 @@ export const Invitation = ({ picture, heading, text, button }: InvitationProps) 
     <Column flexGrow={2} alignItems="center" justifyContent="center" py={16}>
       {picture}
     </Column>
-    <Column flexGrow={3} px={24} py={32} gap={12} bg="$liveChatBackground">
+    <Column flexGrow={3} px={20} py={32} gap={12} bg="$liveChatBackground">
       <Heading textAlign="center">{heading}</Heading>
       <Paragraph textAlign="center">{text}</Paragraph>
       <Button mt={20} {...button} />

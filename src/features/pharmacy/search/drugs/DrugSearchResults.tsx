@@ -7,6 +7,7 @@ import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { MedicationSearchPicture } from '@ui/pictures/MedicationSearchPicture';
 import { Row } from '@ui/primitives/Box';
 import { Heading } from '@ui/primitives/Paragraph';
+import { useAppDimensions } from '@ui/theme/useAppDimensions';
 
 import { drugSearchRecentSearchesSelector, drugSearchResultsSelector } from '../../core/selectors/drugSearch';
 import { clearAllRecentSearches, removeRecentSearchItem } from '../../core/slice';
@@ -74,6 +75,8 @@ export const DrugSearchResults = memo(function DrugSearchResults({
   const { t } = useTranslation();
   const results = useAppSelector(drugSearchResultsSelector);
   const recent = useAppSelector(drugSearchRecentSearchesSelector);
+  // The medicine cabinet below leaves no room for the full-size illustration.
+  const isShortScreen = useAppDimensions().height < 740;
 
   if (results?.length) return <Matches drugs={results} onPick={onPick} />;
   if (results) {
@@ -90,7 +93,7 @@ export const DrugSearchResults = memo(function DrugSearchResults({
     return isTextShort ? <RecentSearches drugs={recent} onPick={onPick} /> : null;
   return (
     <SearchHint
-      image={<MedicationSearchPicture />}
+      image={<MedicationSearchPicture {...(isShortScreen && { width: 88, height: 72 })} />}
       lines={[
         t('screens.drugPharmacySearch.drugSearch.landing.line1'),
         t('screens.drugPharmacySearch.drugSearch.landing.line2'),

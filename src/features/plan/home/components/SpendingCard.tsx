@@ -27,7 +27,7 @@ interface SpendingCardProps {
 }
 
 const fullRingSize = 152;
-const padding = 8;
+const padding = 12;
 
 const frame = {
   testID: 'spending-card',

@@ -32,6 +32,7 @@ export function IdCards() {
 
   const share = useIdCardShare(cards, card);
   useShareAlerts(share);
+  const shareOptions = card && activeMid ? share.idCardShareOptions().options : [];
 
   const content = () => {
     if (isLoading) return <LoadingScreen testID="id-card-loading" />;
@@ -89,10 +90,9 @@ export function IdCards() {
           : t('screens.idCards.digitalIdCardTitle')
       }
       headerMenu={
-        <IdCardShare
-          options={card && activeMid ? share.idCardShareOptions().options : []}
-          onIconPress={share.handleShareIconPress}
-        />
+        card && shareOptions.length < 2 ? undefined : (
+          <IdCardShare options={shareOptions} onIconPress={share.handleShareIconPress} />
+        )
       }
       onRefresh={reload}
     >

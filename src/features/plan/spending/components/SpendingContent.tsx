@@ -50,7 +50,7 @@ export const SpendingContent = ({
   hasSpending,
   testID = 'spending-content-container',
 }: SpendingContentProps) => (
-  <Column testID={testID} flexGrow={1} p={16} gap={16}>
+  <Column testID={testID} flexGrow={1} px={20} py={16} gap={16}>
     {hasSpending ? (
       Object.values(SPENDING_PLAN_CATEGORY).map((category) => (
         <SummaryList key={category} policies={policies} category={category} />

@@ -34,7 +34,7 @@ export function TransactionHistory({
       testID={`${accountCode.toLowerCase()}-transaction`}
       alignItems={isHCA ? 'flex-start' : 'center'}
       gap={12}
-      px={16}
+      px={20}
       py={12}
       bg="$cardBackground"
       borderBottomWidth={1}

@@ -28,8 +28,10 @@ export function SpendingAccountLanding({ navigation, route }: ScreenProps<'Spend
 
   return (
     <AccountScreen screenTitle={getAccountName(accountCode)}>
-      <Column px={16} pt={24} pb={12}>
-        <Heading>{t('screens.spendingAccount.accountSummary')}</Heading>
+      <Column px={20} pt={24} pb={12}>
+        <Heading fontSize={16} lineHeight={24}>
+          {t('screens.spendingAccount.accountSummary')}
+        </Heading>
         {facts.map(({ label, value }) => (
           <Paragraph key={label} size="$3">
             {label}: {value}
@@ -42,7 +44,7 @@ export function SpendingAccountLanding({ navigation, route }: ScreenProps<'Spend
           testID="spending-account-balance"
           alignItems="center"
           gap={12}
-          px={16}
+          px={20}
           py={12}
           bg="$cardBackground"
           borderTopWidth={1}
@@ -54,7 +56,7 @@ export function SpendingAccountLanding({ navigation, route }: ScreenProps<'Spend
       ))}
       <Separator />
 
-      <Heading mx={16} mt={32} mb={12}>
+      <Heading fontSize={16} lineHeight={24} mx={20} mt={32} mb={12}>
         {t('screens.spendingAccount.transactionHistory')}
       </Heading>
       <Column
@@ -69,6 +71,7 @@ export function SpendingAccountLanding({ navigation, route }: ScreenProps<'Spend
         ))}
         {transactions.length > 0 ? (
           <ChevronButton
+            px={18}
             buttonText={t('screens.spendingAccount.viewFullHistory')}
             onPress={() => navigation.navigate(SPENDING_ROUTE_NAMES.TRANSACTION_HISTORY, { accountCode })}
           />
