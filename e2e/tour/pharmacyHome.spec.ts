@@ -16,6 +16,7 @@ tour('pharmacy landing', /Elena/, async ({ page, t, look }) => {
 tour('pharmacy landing without a favorite, and its error', /Rosa/, async ({ page, control, look }) => {
   await page.getByTestId('bottom-tab-pharmacy').click();
   await page.getByTestId('favorite-pharmacy-no-pharmacy-card').waitFor();
+  await page.getByText(/1 (active reminder|recordatorio activo)\./).waitFor();
   await look('Pharmacy', 'no-favorite');
 
   control.behave({ path: '*/find-care-rx', response: 'error' });

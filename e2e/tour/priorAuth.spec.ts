@@ -1,3 +1,5 @@
+import { expect } from '../application';
+
 import { tour } from './tour';
 
 tour('prior authorizations', /Elena/, async ({ page, t, look }) => {
@@ -16,7 +18,7 @@ tour('prior authorizations', /Elena/, async ({ page, t, look }) => {
   await press('components.filterMember.editFilterLabel');
   await look('PriorAuthReferralFilterByMember');
   await page.goBack();
-  await page.getByRole('checkbox', { name: 'Partially Approved' }).click();
+  await page.getByRole('checkbox', { name: t('components.badge.partiallyApproved') }).click();
   await page.getByTestId('filter-apply-btn').click();
   await look('PriorAuthReferrals', 'filtered');
   await page.getByRole('button', { name: /E310442109/ }).click();
@@ -46,6 +48,7 @@ tour('referrals and recommended reviews', /Elena/, async ({ page, t, look }) => 
   await page.getByRole('button', { name: /E310442102/ }).click();
   await page.getByTestId('prior-auth-details').waitFor();
   await look('PriorAuthReferralDetails', 'referral');
+  await expect(page.getByText(/: APPROVED$/)).toHaveCount(0);
   await page.goBack();
   await page.getByTestId('referral-filter-btn').click();
   await look('ReferralFilters');

@@ -65,9 +65,9 @@ it('narrows the list only once everything is applied, and forgets what was cance
   expect(screen.queryByText('All Members')).toBeNull();
 
   await press('button', 'Select Provider');
-  await press('checkbox', 'Harbor dental');
+  await press('checkbox', 'Harbor Dental');
   await press('button', 'Apply');
-  screen.getByText('Harbor dental');
+  screen.getByText('Harbor Dental');
   expect(applied()).toEqual({});
 
   await press('button', 'Apply');

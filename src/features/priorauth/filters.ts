@@ -44,7 +44,7 @@ export const extractUniqueStatuses = (records: Records): StatusOption[] =>
   unique(
     records.map((record) => findBadgeStatus(record.overallAuthorizationStatusCode)),
     'label',
-  ).map(({ label }) => ({ status: label }));
+  ).map(({ label, translationKey }) => ({ status: label, translationKey }));
 
 /** A record without a provider or a status passes that filter; one without a date or a member doesn't. */
 export function getFilteredPriorAuthsAndReferrals(records: Records, activeFilters: ActiveFilters = {}) {

@@ -21,6 +21,12 @@ export type PriorAuthBadgeStatus = (typeof priorAuthBadgeStatuses)[number];
 export const findBadgeStatus = (code?: string): PriorAuthBadgeStatus | undefined =>
   priorAuthBadgeStatuses.find(({ label }) => label.toUpperCase() === code?.toUpperCase());
 
+/** Translates a known status; any other is shown as the server sent it. */
+export function statusLabel(code?: string): string | undefined {
+  const status = findBadgeStatus(code);
+  return status ? i18n.t(`components.badge.${status.translationKey}`) : code;
+}
+
 export const trackerStateForPriorAuth = (record: PriorAuthReferral): StatusTrackerState =>
   record.overallAuthorizationStatusCode === PRIOR_AUTH_STATUSES.PENDING
     ? StatusTrackerState.Processing

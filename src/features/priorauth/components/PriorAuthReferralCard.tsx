@@ -26,7 +26,7 @@ interface PriorAuthReferralCardProps {
   onPress?: () => void;
 }
 
-const styles = StyleSheet.create({ tracker: { marginTop: 12 } });
+const styles = StyleSheet.create({ tracker: { flexGrow: 1, justifyContent: 'flex-end', marginTop: 12 } });
 const frame = { marginHorizontal: 0, paddingVertical: 20 };
 
 /** Summary card for a record of any type. Fills the available width. */
@@ -49,7 +49,12 @@ export function PriorAuthReferralCard({
     />
   );
   return (
-    <Card testID={`${authorizationId}-pre-auth-referral-card`} onPress={onPress} containerStackProps={frame}>
+    <Card
+      testID={`${authorizationId}-pre-auth-referral-card`}
+      onPress={onPress}
+      isStretched
+      containerStackProps={frame}
+    >
       <ProviderAndStatus {...header} />
       {line('member', getMemberDisplayName(patient))}
       {line('valid', formattedDateRange(serviceRequestedBeginDate, serviceRequestedEndDate))}

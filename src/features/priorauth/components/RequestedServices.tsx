@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import { Column } from '@ui/primitives/Box';
 
-import { findBadgeStatus, formatNumberOfVisits, formatValidDates } from '../statuses';
+import { findBadgeStatus, formatNumberOfVisits, formatValidDates, statusLabel } from '../statuses';
 import type { PriorAuthReferralDetail } from '../types';
 
 import { DetailLines } from './DetailLines';
@@ -34,7 +34,7 @@ export const SpecialtyRequests = ({ details }: { details: PriorAuthReferralDetai
       <DetailLines
         requestId={details.authorizationId}
         treatmentSetting={details.treatmentSettingCode}
-        overallStatus={details.overallAuthorizationStatusCode}
+        overallStatus={statusLabel(details.overallAuthorizationStatusCode)}
       />
     </Column>
     {details.statuses?.map((status, index) => (
@@ -42,7 +42,7 @@ export const SpecialtyRequests = ({ details }: { details: PriorAuthReferralDetai
         key={index}
         procedureCodeDescription={status.procedureCodeDescription}
         procedureCode={status.procedureCode}
-        status={status.statusCode}
+        status={statusLabel(status.statusCode)}
         validDates={formatValidDates(status)}
         visitsAllowed={status.requestedRehabilitationUnits}
       />

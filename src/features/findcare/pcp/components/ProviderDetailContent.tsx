@@ -71,7 +71,7 @@ export function ProviderDetailContent({ location, showMap, onMapPress }: Provide
     <Button
       testID="provider-detail-choose-provider-button"
       mx={20}
-      mt={showMap ? 4 : 12}
+      mt={showMap ? 4 : 8}
       mb={showMap ? 0 : 10}
       buttonText={t(`screens.${key}.chooseThisButton`)}
       onPress={handleChooseProvider}
