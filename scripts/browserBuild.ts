@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, globSync, readFileSync, writeFileSync } from 'node:fs';
 import { glob } from 'node:fs/promises';
 
 import { configurationKeys } from '../config/build.ts';
@@ -12,6 +12,7 @@ const sources = [
   'app.config.ts',
   'babel.config.js',
   'metro.config.js',
+  'scripts/browserBuild.ts',
   'package.json',
   'package-lock.json',
 ];
@@ -32,6 +33,16 @@ async function fingerprint(): Promise<string> {
   return hash.digest('hex');
 }
 
+/**
+ * V8 compiles a function on the main thread when it is first called, which is much of the time that a screen takes
+ * to open for the first time. With this hint it compiles the whole chunk in the background while downloading it.
+ */
+function addCompileHints(folder: string): void {
+  for (const file of globSync(`${folder}/_expo/static/js/web/*.js`)) {
+    writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
+  }
+}
+
 /** Builds a page for web, unless the folder already contains a build of the current sources. */
 async function build(folder: string, page: 'application' | 'gallery'): Promise<void> {
   const stampFile = `${folder}/.built-from`;
@@ -44,6 +55,7 @@ async function build(folder: string, page: 'application' | 'gallery'): Promise<v
     stdio: ['ignore', 'ignore', 'inherit'],
   });
   if (status !== 0) throw new Error('The browser build failed.');
+  addCompileHints(folder);
   writeFileSync(stampFile, current);
 }
 

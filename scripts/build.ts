@@ -1,0 +1,3 @@
+import { buildForBrowser } from './browserBuild.ts';
+
+await buildForBrowser();
