@@ -112,6 +112,16 @@ test('a cancelled sign-in shows no error, and a failed one shows an error every 
   }
 });
 
+test('requests the base resources once at start-up', async ({ application: { page, url } }) => {
+  let requests = 0;
+  page.on('request', (request) => {
+    if (request.url().includes('/api/baseResources/')) requests += 1;
+  });
+  await page.goto(url, { waitUntil: 'networkidle' });
+  await expect(page.getByTestId('login-nembra-btn')).toBeEnabled();
+  expect(requests).toBe(1);
+});
+
 test('offers a retry when the server is unreachable', async ({ application }) => {
   const { page, control, url } = application;
   control.behave({ path: '/api/baseResources/*', response: 'drop' });

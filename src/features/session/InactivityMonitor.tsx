@@ -1,5 +1,5 @@
 import { useNavigation, type NavigationContainerRef, type ParamListBase } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo, type ReactNode } from 'react';
+import { useCallback, useEffect, useMemo, useRef, type ReactNode } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
 
 import { AppMonitoringUtils } from '@core/analytics/monitoring';
@@ -60,8 +60,11 @@ export function InactivityMonitor({ children }: { children: ReactNode }) {
     };
   }, [timer]);
 
+  // At start-up there is no session to end, and a reset would mount the sign-in screen a second time.
+  const hasSignedIn = useRef(false);
   useEffect(() => {
-    if (accessToken === '') void closeOpenAlerts().then(() => resetTo(ROOT_ROUTE_NAMES.LOGIN));
+    if (accessToken !== '') hasSignedIn.current = true;
+    else if (hasSignedIn.current) void closeOpenAlerts().then(() => resetTo(ROOT_ROUTE_NAMES.LOGIN));
   }, [accessToken, resetTo]);
 
   useEffect(() => {

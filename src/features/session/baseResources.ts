@@ -21,13 +21,16 @@ export function prefetchBaseResources(dispatch: AppDispatch): void {
   dispatch(baseResourcesApi.util.prefetch('getBaseResources', { isSandbox: readState().base.isSandbox }, {}));
 }
 
+/** In seconds. The prefetched response may arrive just before the sign-in screen mounts. */
+const freshFor = 5;
+
 /** Fetches the base resources (the sign-in and sign-out endpoints) on every mount. */
 export function useBaseResources() {
   const dispatch = useAppDispatch();
   const isSandbox = useAppSelector(isUsingSandboxSelector);
   const { data, error, isError, isFetching, refetch } = useGetBaseResourcesQuery(
     { isSandbox },
-    { refetchOnMountOrArgChange: true },
+    { refetchOnMountOrArgChange: freshFor },
   );
 
   useEffect(() => {

@@ -51,4 +51,8 @@ export const installPageStyle = (): void => {
   const style = document.createElement('style');
   style.textContent = fontFaces + page;
   document.head.append(style);
+  // Nearly every screen uses these two. A face that arrives after its text was rendered forces a second layout.
+  for (const face of document.fonts ?? []) {
+    if (face.style === 'normal' && face.weight !== '300') face.load().catch(() => undefined);
+  }
 };
