@@ -1,4 +1,4 @@
-import type { CDPSession, Page } from '@playwright/test';
+import type { CDPSession, Locator, Page } from '@playwright/test';
 
 import type { startSandbox } from '../sandbox/start.ts';
 
@@ -50,6 +50,21 @@ export async function timed(page: Page, selector: string, action: () => Promise<
   });
   const [painted] = await Promise.all([paintTime(page, selector), action()]);
   return painted - (await start.evaluate(({ time }) => time));
+}
+
+/** Like `timed`, for a button in the sign-in window: milliseconds from its click until the app paints `selector`. */
+export async function timedFromPopup(page: Page, selector: string, button: Locator): Promise<number> {
+  // The window is gone by then, so it leaves the time in the storage that it shares with the app.
+  await button.evaluate((element) =>
+    element.addEventListener('click', () => localStorage.setItem('clickedAt', String(Date.now()))),
+  );
+  const [painted] = await Promise.all([paintTime(page, selector), button.click()]);
+  const clicked = await page.evaluate(() => {
+    const time = localStorage.getItem('clickedAt');
+    if (!time) throw new Error('The click was not recorded.');
+    return performance.now() - (Date.now() - Number(time));
+  });
+  return painted - clicked;
 }
 
 /** Milliseconds from the end of the last response whose URL contains `path` until `selector` is painted. */

@@ -1,4 +1,4 @@
-import { paintTime, scenario, type Run } from '../browserRun.ts';
+import { paintTime, scenario, timedFromPopup, type Run } from '../browserRun.ts';
 
 const metrics = {
   signInReady: { name: 'until the sign-in button can be pressed', unit: 'ms', limit: 1800 },
@@ -15,12 +15,8 @@ async function run({ page, sandbox }: Run) {
   await member.waitFor();
   // A member takes a moment to sign in.
   await page.waitForTimeout(3000);
-  const chosen = await page.evaluate(() => performance.now());
-  const [framePainted] = await Promise.all([
-    paintTime(page, '[data-testid="home-account-btn"]'),
-    member.click(),
-  ]);
-  return { signInReady, dashboardFrame: framePainted - chosen };
+  const dashboardFrame = await timedFromPopup(page, '[data-testid="home-account-btn"]', member);
+  return { signInReady, dashboardFrame };
 }
 
 export default scenario({ metrics, run });

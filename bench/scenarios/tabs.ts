@@ -1,4 +1,4 @@
-import { paintTime, scenario, timed, type Run } from '../browserRun.ts';
+import { scenario, timed, timedFromPopup, type Run } from '../browserRun.ts';
 
 const cached = (tab: string) => ({ name: `${tab} tab opens with cached data`, unit: 'ms', limit: 150 });
 
@@ -24,11 +24,7 @@ async function run({ page, sandbox }: Run) {
   const member = (await opening).getByRole('button', { name: /Elena/ });
   await member.waitFor();
   await page.waitForTimeout(1000);
-  const chosen = await page.evaluate(() => performance.now());
-  const [filled] = await Promise.all([
-    paintTime(page, '[data-testid^="claim-card-status-4"]'),
-    member.click(),
-  ]);
+  const dashboardFilled = await timedFromPopup(page, '[data-testid^="claim-card-status-4"]', member);
   await page.waitForTimeout(4000);
 
   const times = { claims: 0, 'find-care': 0, pharmacy: 0 };
@@ -39,7 +35,7 @@ async function run({ page, sandbox }: Run) {
       await page.waitForTimeout(1500);
     }
   }
-  return { dashboardFilled: filled - chosen, ...times };
+  return { dashboardFilled, ...times };
 }
 
 export default scenario({ metrics, run });
