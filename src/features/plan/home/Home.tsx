@@ -1,6 +1,9 @@
+import { useState } from 'react';
+
 import type { ScreenProps } from '@core/navigation/routes';
 import { useAppSelector } from '@core/store/hooks';
-import { homeApiLoadingSelector } from '@core/store/userSelectors';
+import { readState } from '@core/store/storeRef';
+import { homeApiLoadingSelector, homeDataFetchCompleteSelector } from '@core/store/userSelectors';
 import { AfterFirstPaint } from '@ui/components/AfterFirstPaint';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
@@ -16,6 +19,8 @@ import { useSwallowBackKey } from './useSwallowBackKey';
 export function Home({ route }: ScreenProps<'Dashboard'>) {
   // During a plan switch the links are still the previous plan's, so nothing may be requested or shown.
   const isPlanLoading = useAppSelector(homeApiLoadingSelector);
+  // A returning member sees the cached sections at once. On a first visit there is nothing to show yet.
+  const [isFirstVisit] = useState(() => !homeDataFetchCompleteSelector(readState()));
 
   useSwallowBackKey();
 
@@ -28,7 +33,13 @@ export function Home({ route }: ScreenProps<'Dashboard'>) {
       )}
       <BaseScreen hideHeader disableRefresh>
         <Greeting />
-        {isPlanLoading ? <LoadingScreen /> : <DashboardSections />}
+        {isPlanLoading ? (
+          <LoadingScreen />
+        ) : (
+          <AfterFirstPaint isEnabled={isFirstVisit}>
+            <DashboardSections />
+          </AfterFirstPaint>
+        )}
       </BaseScreen>
       {!isPlanLoading && <LiveChatButton />}
       <DashboardEffects />

@@ -1,8 +1,11 @@
+import { use } from 'react';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 
+import { AfterFirstPaint } from '@ui/components/AfterFirstPaint';
 import { HomeSectionError } from '@ui/components/HomeSectionError';
 import { Section } from '@ui/components/Section';
+import { SkeletonContext } from '@ui/components/SkeletonContext';
 import { Column } from '@ui/primitives/Box';
 
 interface DashboardSectionProps {
@@ -27,20 +30,24 @@ export function DashboardSection({
   testID,
 }: DashboardSectionProps) {
   const { t } = useTranslation();
+  // Placeholders don't delay the first paint, and are skipped if the response arrives first.
+  const { isLoading } = use(SkeletonContext);
   return (
-    <Section heading={heading} linkText={t('screens.home.seeAll')} onPressLink={onSeeAll} testID={testID}>
-      {isError ? (
-        <Column mx={20}>
-          <HomeSectionError
-            title={errorTitle}
-            body={t('screens.home.section.tryAgainInFewMinutes')}
-            buttonText={t('screens.home.section.tryAgain')}
-            onPress={onRetry}
-          />
-        </Column>
-      ) : (
-        children
-      )}
-    </Section>
+    <AfterFirstPaint isEnabled={isLoading}>
+      <Section heading={heading} linkText={t('screens.home.seeAll')} onPressLink={onSeeAll} testID={testID}>
+        {isError ? (
+          <Column mx={20}>
+            <HomeSectionError
+              title={errorTitle}
+              body={t('screens.home.section.tryAgainInFewMinutes')}
+              buttonText={t('screens.home.section.tryAgain')}
+              onPress={onRetry}
+            />
+          </Column>
+        ) : (
+          children
+        )}
+      </Section>
+    </AfterFirstPaint>
   );
 }

@@ -27,11 +27,13 @@ function EngagementNudges() {
   const { data } = useGetEngagementOpportunities();
   if (data.length === 0) return null;
   return (
-    <Column mx={20} mb={32} gap={20}>
-      {data.map(({ title, eoBody }, index) => (
-        <NudgeCard key={index} headline={title} text={eoBody} testID={`eo-nudge-card-${index}`} />
-      ))}
-    </Column>
+    <AfterFirstPaint>
+      <Column mx={20} mb={32} gap={20}>
+        {data.map(({ title, eoBody }, index) => (
+          <NudgeCard key={index} headline={title} text={eoBody} testID={`eo-nudge-card-${index}`} />
+        ))}
+      </Column>
+    </AfterFirstPaint>
   );
 }
 
@@ -45,7 +47,7 @@ function useSkeletonState() {
   return useMemo(() => ({ isLoading }), [isLoading]);
 }
 
-/** Everything below the greeting. Each section requests its own data when it mounts. */
+/** Everything below the greeting. Each section requests its own data when it mounts, so a section defers only its markup: a query hook that mounted after its request had failed would send it again. */
 export function DashboardSections() {
   const navigation = useAppNavigation();
   const hasChatButton = useFeaturePermission(RESOURCE_NAME.LIVE_CHAT);
@@ -62,10 +64,9 @@ export function DashboardSections() {
         <ClaimsSection />
         <PriorAuthSection />
         <SpendingSection />
-        {/* Below the fold. Without cached data it mounts right away, so all requests go out together. */}
-        <AfterFirstPaint isEnabled={!skeleton.isLoading}>
-          <SpendingAccountsSection />
-          <EngagementNudges />
+        <SpendingAccountsSection />
+        <EngagementNudges />
+        <AfterFirstPaint>
           <FooterLinks />
         </AfterFirstPaint>
       </Column>

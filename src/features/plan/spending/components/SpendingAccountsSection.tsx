@@ -1,6 +1,7 @@
 import { useFeaturePermission } from '@core/api/resourceLinks';
 import { useAppNavigation } from '@core/navigation/routes';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
+import { AfterFirstPaint } from '@ui/components/AfterFirstPaint';
 import { Column } from '@ui/primitives/Box';
 
 import { SPENDING_ROUTE_NAMES } from '../routes';
@@ -17,15 +18,18 @@ export function SpendingAccountsSection() {
   if (!hasLink || isEmpty) return null;
 
   return (
-    <Column mx={20} mb={32}>
-      <SpendingAccounts
-        spendingAccounts={spendingAccounts}
-        isLoading={spendingAccountsLoading}
-        hasError={spendingAccountsError}
-        onPressSpendingAccount={(accountCode) =>
-          navigation.navigate('Spending', { screen: SPENDING_ROUTE_NAMES.LANDING, params: { accountCode } })
-        }
-      />
-    </Column>
+    // It starts below the fold on both screens.
+    <AfterFirstPaint>
+      <Column mx={20} mb={32}>
+        <SpendingAccounts
+          spendingAccounts={spendingAccounts}
+          isLoading={spendingAccountsLoading}
+          hasError={spendingAccountsError}
+          onPressSpendingAccount={(accountCode) =>
+            navigation.navigate('Spending', { screen: SPENDING_ROUTE_NAMES.LANDING, params: { accountCode } })
+          }
+        />
+      </Column>
+    </AfterFirstPaint>
   );
 }
