@@ -107,11 +107,17 @@ test('a failed save keeps what was entered', async ({ application }) => {
 test("the browser's back button and the title bar's ask before they drop a change", async ({
   application,
 }) => {
-  const { page, signIn } = application;
+  const { page, control, signIn } = application;
   await signIn(/Elena/);
   await openSetting(page, 'Language Preferences');
   const spanishCalls = page.getByTestId('language-preferences-spoken-Spanish');
   await spanishCalls.click();
+  control.behave({ path: '*/preferred-contact-info', method: 'POST', response: 'error', times: 1 });
+  await page.goBack();
+  await respond(page, 'Unsaved Changes', 'Save');
+  await respond(page, 'Preferences Not Saved');
+  await expect(spanishCalls).toBeChecked();
+
   await page.goBack();
   await respond(page, 'Unsaved Changes', 'Save');
   await respond(page, 'Changes Saved!');

@@ -23,6 +23,13 @@ describeFaults('the plan notifications', {
   loaded: () => screen.findByRole('switch', { checked: true }),
 });
 
+describeFaults('the marketing opt-in', {
+  ...preferences,
+  member: 'walter',
+  open: ({ open }) => open(AccountSettingsNavigator, { screen: 'MarketingOptIn' }),
+  loaded: () => screen.findByRole('switch'),
+});
+
 describeFaults('the demographic data', {
   ...preferences,
   open: ({ open }) => open(DemographicSettingsNavigator),

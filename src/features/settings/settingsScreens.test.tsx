@@ -281,6 +281,10 @@ describe('plan notifications', () => {
     await goBack();
     expect(navigation.getCurrentRoute()?.name).toBe('PlanNotifications');
     await alerts.press(notSaved, 'OK');
+
+    // The change is still unsaved.
+    await goBack();
+    await alerts.press('Unsaved Changes', 'Discard');
     expect(navigation.getCurrentRoute()?.name).toBe('AccountSettings');
   });
 
@@ -290,6 +294,49 @@ describe('plan notifications', () => {
     expect([navigation.getCurrentRoute()?.name, alerts.titles()]).toEqual(['Login', []]);
   });
 });
+
+it.each([
+  [
+    'notifications',
+    'elena',
+    AccountSettingsNavigator,
+    'Plan Notifications',
+    'checkbox-row-memberFeedback-text',
+  ],
+  [
+    'marketing',
+    'walter',
+    AccountSettingsNavigator,
+    'Marketing & Sales Calls Opt-In',
+    'marketing-sales-opt-in-switch',
+  ],
+  ['language', 'elena', LanguagePreferences, undefined, 'language-preferences-written-Spanish'],
+  ['race', 'victor', DemographicSettingsNavigator, 'Asian', 'checkbox-row-White'],
+  [
+    'ethnicity',
+    'jordan',
+    DemographicSettingsNavigator,
+    'No ethnicity on file',
+    'ethnicity-row-Hispanic or Latino',
+  ],
+])(
+  'keeps the %s choice after a failed save, and saves it on the next try',
+  async (_, member, Screen, row, choice) => {
+    const { control, onFile } = await open(member, Screen);
+    const before = await onFile();
+    if (row) await press(row);
+    await pressId(choice);
+    for (const response of writeFailures) {
+      control.behave({ path: preferencesPath, method: 'POST', response, times: 1 });
+      await save();
+      await alerts.press(notSaved, 'OK');
+      expect(screen.getByTestId(choice)).toBeChecked();
+    }
+    await save();
+    await alerts.press('Changes Saved!', 'OK');
+    expect(await onFile()).not.toEqual(before);
+  },
+);
 
 it.each([
   ['android', true],

@@ -12,8 +12,6 @@ interface SettingsFormOptions {
   send: () => Promise<SaveResult | undefined>;
   /** Leaves the screen once the member has confirmed a success. Goes back by default. */
   onSaved?: () => void;
-  /** Stays on the screen after a failure, so that nothing has to be typed again. */
-  staysOnFailure?: boolean;
   /** Whether going back while `canSave` asks first. */
   asksBeforeLeaving?: boolean;
 }
@@ -24,13 +22,7 @@ type Progress = { status: 'editing' | 'saving' } | SaveResult;
 const isBack = ({ type }: NavigationAction) => ['GO_BACK', 'POP', 'POP_TO_TOP'].includes(type);
 
 /** Saving, its feedback and the guard against leaving with unsaved changes. Render it with `SettingsForm`. */
-export function useSettingsForm({
-  canSave,
-  send,
-  onSaved,
-  staysOnFailure = false,
-  asksBeforeLeaving = true,
-}: SettingsFormOptions) {
+export function useSettingsForm({ canSave, send, onSaved, asksBeforeLeaving = true }: SettingsFormOptions) {
   const navigation = useAppNavigation();
   const [progress, setProgress] = useState<Progress>({ status: 'editing' });
   const [blockedAction, setBlockedAction] = useState<NavigationAction>();
@@ -67,7 +59,8 @@ export function useSettingsForm({
       isLoading: progress.status === 'saving',
       error: progress.status === 'failed' ? progress.error : null,
       onSuccessPress: () => leave(onSaved ?? goBack),
-      onErrorPress: () => (staysOnFailure ? setProgress({ status: 'editing' }) : leave(goBack)),
+      // Stays on the screen, so that nothing has to be entered again.
+      onErrorPress: () => setProgress({ status: 'editing' }),
     },
     unsavedChanges: {
       isDialogVisible: blockedAction !== undefined,

@@ -40,7 +40,6 @@ export function ChangePasswordSettings() {
   const form = useSettingsForm({
     canSave: currentPassword !== '' && validation.isNewPasswordValid && !validation.newPasswordHasErrors,
     asksBeforeLeaving: false,
-    staysOnFailure: true,
     send: async () => {
       validation.setIsCurrentPasswordInvalid(false);
       setIsChoosingNew(false);

@@ -19,7 +19,6 @@ export function ContactInformationEditEmail({ navigation }: ScreenProps<'Contact
   const stepUp = useStepUp();
   const form = useSettingsForm({
     canSave: isValid && email !== stored && stepUp.isReady,
-    staysOnFailure: true,
     send: () => stepUp.send({ email }),
     // Replaces this screen, so that every way back from the next one leads to the overview.
     onSaved: () => navigation.replace('ContactInformationVerifyEmail', { email }),

@@ -15,7 +15,6 @@ export function ContactInformationEditMobilePhone() {
   const stepUp = useStepUp();
   const form = useSettingsForm({
     canSave: phone.isNewNumber && stepUp.isReady,
-    staysOnFailure: true,
     send: () =>
       stepUp.send({
         textPhoneNumber: phone.digits,

@@ -16,7 +16,6 @@ export function ContactInformationEditPrimaryPhone() {
   const savePreferences = useSavePreferences();
   const form = useSettingsForm({
     canSave: phone.isNewNumber,
-    staysOnFailure: true,
     send: async () => {
       trackPreferenceUpdatedEvent(ANALYTICS_PREFERENCE_CATEGORIES.PHONE);
       const result = await savePreferences({ phoneNumber: phone.digits }, { callRefreshToken: 'false' });
