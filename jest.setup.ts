@@ -39,6 +39,11 @@ jest.mock('@platform/download', () => ({
   },
 }));
 
+jest.mock('@platform/storedFiles', () => ({
+  saveDownload: jest.fn(),
+  releaseFiles: jest.fn(async () => {}),
+}));
+
 // Skip the wait for native modals to open and close.
 jest.mock('@ui/overlay/useModalQueue', () => ({ useModalQueue: (isVisible: boolean) => isVisible }));
 

@@ -10,6 +10,7 @@ import { claimsApi, setActiveFilters } from '@features/claims/store';
 import { useLogout } from '@features/session/public';
 import { userApi } from '@features/session/store';
 import { authorize } from '@platform/signIn';
+import { releaseFiles } from '@platform/storedFiles';
 import { createSandbox } from '@sandbox/app';
 import { handleRequestsWith } from '@testing/network';
 
@@ -88,6 +89,10 @@ it.each([
   ['the home document fails to load', { response: 'error' }, true],
   ['the home document is empty', { response: 'empty' }, true],
   ['the connection is lost', { response: 'drop' }, true],
+  ['the home document is an HTML page', { response: 'html' }, true],
+  ['the home document has no fields', { response: 'noFields' }, false],
+  ['the home document has only nulls', { response: 'nulls' }, false],
+  ['the home document has wrong types', { response: 'wrongTypes' }, false],
 ] as const)('leaves nothing behind when %s', async (_, behavior, tellsMember) => {
   sandbox.control.behave({ path: '/api/home', ...behavior });
   const { error } = await signIn('elena');
@@ -159,7 +164,7 @@ describe('a plan switch', () => {
     expect(claimsState()).not.toMatch(/LAKESIDE|BRIGHT HARBOR/);
   });
 
-  it.each([undefined, 'empty', 'malformed', 'drop'] as const)(
+  it.each([undefined, 'empty', 'malformed', 'drop', 'html', 'noFields'] as const)(
     'that fails (%s) leaves the member in the previous plan',
     async (response) => {
       await signIn('elena');
@@ -189,6 +194,28 @@ describe('a plan switch', () => {
     await new Promise((resolve) => setTimeout(resolve, 120));
     expect(user().selectedPlan).toEqual(past);
   });
+});
+
+it.each(['error', 'drop', 'html'] as const)(
+  'signs out although revoking the token fails with "%s"',
+  async (response) => {
+    await signIn('elena');
+    sandbox.control.behave({ path: '/oauth/revoke', response });
+    await signOut();
+    expect(sandbox.control.faultsServed()).toBe(1);
+    expect(JSON.stringify(store.getState())).not.toMatch(/elena|whitaker/i);
+    expect(user().tokens.accessToken).toBe('');
+  },
+);
+
+it('deletes the stored files at a plan switch and at sign-out', async () => {
+  await signIn('elena');
+  jest.mocked(releaseFiles).mockClear();
+  store.dispatch(updateSelectedPlan(user().allPlans[1]));
+  await until(() => user().api.planSwitchSuccess);
+  expect(jest.mocked(releaseFiles).mock.calls).toEqual([[]]);
+  await signOut();
+  expect(releaseFiles).toHaveBeenCalledTimes(2);
 });
 
 it('completes a sign-out even if another plan loads meanwhile', async () => {

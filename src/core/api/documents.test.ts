@@ -1,11 +1,12 @@
 import { trackDownloadEvent } from '@core/analytics/analytics';
 import type { PlanRecord } from '@core/store/member';
 import { updateSelectedPlan } from '@core/store/userSlice';
+import { releaseFiles } from '@platform/storedFiles';
 import { held, startServer, startSession } from '@testing/pipelineFixture';
 
 import { getAttachmentUrlEndpoint } from './documents';
 
-jest.mock('@core/analytics/analytics', () => ({ trackDownloadEvent: jest.fn() }));
+jest.mock('@core/analytics/analytics', () => ({ trackDownloadEvent: jest.fn(), trackErrorEvent: jest.fn() }));
 
 let server: ReturnType<typeof startServer>;
 let session: ReturnType<typeof startSession>;
@@ -63,11 +64,13 @@ it('discards a download that finishes after the member or plan has changed', asy
   session.store.dispatch(updateSelectedPlan({} as PlanRecord));
   slow.release(new Response('%PDF'));
   await expect(outcome).rejects.toThrow('no longer shown');
+  expect(releaseFiles).toHaveBeenLastCalledWith('/documents/id-card-1.pdf');
 });
 
 it.each([
   ['an empty body', '', 'png', false],
   ['an HTML page where a PDF was requested', '\n <!doctype html>', 'pdf', false],
+  ['an HTML page where a photo was requested', '<html>', 'JPG', false],
   ['an attachment that is an HTML file', '<!doctype html>', 'html', true],
 ])('judges %s by its content', async (_, content, extension, isAccepted) => {
   server.body = content;

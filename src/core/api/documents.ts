@@ -1,9 +1,9 @@
-import { trackDownloadEvent } from '@core/analytics/analytics';
+import { trackDownloadEvent, trackErrorEvent } from '@core/analytics/analytics';
 import { resolveExampleUrl } from '@core/config/webUrls';
 import { createPlanGuard } from '@core/session/generations';
 import { registerMemberData } from '@core/session/memberData';
 import { downloadDocument, type DownloadedFile } from '@platform/download';
-import { releaseDownloads } from '@platform/storedFiles';
+import { releaseFiles } from '@platform/storedFiles';
 
 import { constructHeaders, formattedAppAuthUrl } from './headers';
 import { httpClient } from './httpClient';
@@ -14,9 +14,11 @@ import { isTrustedUrl } from './trustedHosts';
 const safeNamePart = (text: string): string =>
   text.replace(/[/\\\u0000-\u001f\u007f-\u009f]/g, '_').replace(/^\.+/, (dots) => '_'.repeat(dots.length));
 
-/** Gateways send their error pages with status 200. Other types than PDF may hold anything but nothing. */
-const isPlausible = (head: string, extension: string): boolean =>
-  head !== '' && !(extension.toLowerCase() === 'pdf' && /^\W*?[<{]/.test(head));
+/** Gateways send their error pages with status 200. A text or an old Office file may really be HTML. */
+const isPlausible = (head: string, extension: string): boolean => {
+  if (/^pdf$/i.test(extension)) return head !== '' && !/^\W*?[<{]/.test(head);
+  return head !== '' && !(/^(jpe?g|png|gif|bmp|tiff?|docx|xlsx)$/i.test(extension) && /^\s*</.test(head));
+};
 
 function pathOf({ status, path }: DownloadedFile, link: string): string {
   if (status !== 200) throw new Error(`${link} returned status ${status} failing to load attachment`);
@@ -24,7 +26,7 @@ function pathOf({ status, path }: DownloadedFile, link: string): string {
   return path;
 }
 
-registerMemberData(() => releaseDownloads());
+registerMemberData(() => void releaseFiles().catch(trackErrorEvent));
 
 /** Downloads a document with the member's tokens and returns the file path. */
 export const getAttachmentUrlEndpoint = async (
@@ -60,7 +62,7 @@ export const getAttachmentUrlEndpoint = async (
   let file = await download();
   if (file.status === 401 && isTrustedUrl(url) && (await renewTokens())) file = await download();
   if (!stillSamePlan()) {
-    if (file.path) releaseDownloads(file.path);
+    if (file.path) await releaseFiles(file.path);
     throw new Error('The document belongs to a plan that is no longer shown.');
   }
   return pathOf(file, link);

@@ -10,7 +10,7 @@ export function saveDownload(path: string): void {
 }
 
 /** Revokes one download's object URL, or all of them. */
-export function releaseDownloads(path?: string): void {
+export async function releaseFiles(path?: string): Promise<void> {
   releaseObjectUrls(path);
   if (!path) saved.clear();
 }
