@@ -18,8 +18,9 @@ export const baseResourcesApi = createApi({
         const { data, error } = await send(isSandbox ? SANDBOX_API_URL : API_URL);
         if (error) return { error };
         const links = (data as { _links?: DocumentLinks } | null)?._links;
-        return links
-          ? { data: assembleFeatureLinks(links) }
+        const resources = assembleFeatureLinks(links ?? {});
+        return resources.some(({ link }) => link)
+          ? { data: resources }
           : { error: { message: 'The base resources have no links.' } };
       },
     }),

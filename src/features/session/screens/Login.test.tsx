@@ -23,11 +23,22 @@ const homeOf = (store: AppStore) =>
     });
   });
 
-it('opens the tabs after sign-in, and reopens them after navigating back', async () => {
-  const sandbox = createSandbox();
+let sandbox: ReturnType<typeof createSandbox>;
+let store: AppStore;
+
+beforeEach(() => {
+  sandbox = createSandbox();
   jest.mocked(authorize).mockImplementation(() => sandbox.control.signIn('jordan'));
-  const store = createStore({ autoBatch: false });
+  store = createStore({ autoBatch: false });
   handleRequestsWith(sandbox.fetch);
+});
+
+afterEach(async () => {
+  await cleanup();
+  for (const api of rtkQueryApis) store.dispatch(api.util.resetApiState());
+});
+
+async function openLogin() {
   const navigation = createNavigationContainerRef();
   const Stack = createNativeStackNavigator();
   await render(
@@ -40,17 +51,36 @@ it('opens the tabs after sign-in, and reopens them after navigating back', async
       </NavigationContainer>
     </Provider>,
   );
-  const signInButton = await screen.findByText('Log In / Create Account');
+  return navigation;
+}
+
+const findSignInButton = () => screen.findByText('Log In / Create Account', undefined, { timeout: 10_000 });
+
+async function signIn() {
+  const signInButton = await findSignInButton();
   await act(async () => {
     const home = homeOf(store);
     await fireEvent.press(signInButton);
     await home;
   });
   expect(await screen.findByText('The tabs')).toBeOnTheScreen();
+}
+
+it('opens the tabs after sign-in, and reopens them after navigating back', async () => {
+  const navigation = await openLogin();
+  await signIn();
 
   await act(async () => navigation.goBack());
   expect(await screen.findByText('The tabs')).toBeOnTheScreen();
   expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['Login', 'BottomTab']);
-  await cleanup();
-  for (const api of rtkQueryApis) store.dispatch(api.util.resetApiState());
 });
+
+it.each(['error', 'drop', 'empty', 'html', 'noFields', 'nulls'] as const)(
+  'recovers on the first retry after the base resources respond with "%s"',
+  async (response) => {
+    sandbox.control.behave({ path: '/api/baseResources/*', response, times: 1 });
+    await openLogin();
+    await fireEvent.press(await screen.findByRole('button', { name: /try again/i }, { timeout: 10_000 }));
+    await signIn();
+  },
+);
