@@ -13,20 +13,20 @@ export function oncePer<Key extends object, Value>(compute: (key: Key) => Value)
   };
 }
 
-/** One damaged body must not take the mailbox down. */
-export function decodeBody(encoded?: string): string {
+/** One damaged body must not take the mailbox down. Null if it isn't valid Base64. */
+export function decodeBody(encoded?: string): string | null {
   try {
     return decodeBase64toUtf8String(encoded) ?? '';
   } catch {
-    return '';
+    return null;
   }
 }
 
-export const previewOf = oncePer(({ body }: MessageUi) => firstHtmlText(body));
+export const previewOf = oncePer(({ body }: MessageUi) => (body === null ? null : firstHtmlText(body)));
 
 /** In lower case. The search box can't contain the line break, so no match spans subject and body. */
 export const searchableTextOf = oncePer(({ subject, body }: MessageUi) =>
-  `${subject}\n${body}`.toLowerCase(),
+  `${subject}\n${body ?? ''}`.toLowerCase(),
 );
 
 const batchSize = 100;

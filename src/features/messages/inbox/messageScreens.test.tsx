@@ -140,9 +140,22 @@ describe('a thread', () => {
     expect(screen.queryByText('Message Deleted')).toBeNull();
   });
 
-  it('offers to retry a failed download', async () => {
+  it('says so when a body is not valid Base64, in its preview and when it is expanded', async () => {
+    const { editResponse, open } = await startSandboxSession('elena');
+    editResponse('/customerServiceMessages', (body) =>
+      JSON.parse(JSON.stringify(body), (name, value) => (name === 'msgBody' ? 'not Base64!' : value)),
+    );
+    await open(MessageCenterNavigator, labBill);
+    const notice = "We're having trouble loading your messages";
+    expect(await screen.findAllByText(notice)).toHaveLength(3);
+    await fireEvent.press(screen.getByTestId('message-detail-0'));
+    expect(screen.getByTestId('message-detail-0')).toBeExpanded();
+    expect(screen.getAllByText(notice)).toHaveLength(3);
+  });
+
+  it.each([...writeFailures, 'empty'] as const)('offers to retry a download after "%s"', async (response) => {
     const { control, open } = await startSandboxSession('elena');
-    control.behave({ path: '*/message-attachment', response: 'error', times: 1 });
+    control.behave({ path: '*/message-attachment', response, times: 1 });
     await open(MessageCenterNavigator, labBill);
     await press('statement.pdf');
     await screen.findByText("We're having trouble downloading your attachment");

@@ -22,7 +22,7 @@ it.each<[Partial<MessageCenterMessage>, object]>([
   [{ responseType: 'IN', viewFlag: 'N' }, { isUnread: false }],
   [{ eventType: 'ClaimLetter' }, { eventType: 'CLAIMLETTER' }],
   [{ msgBody: Buffer.from('<p>¿Señal? ✓</p>').toString('base64') }, { body: '<p>¿Señal? ✓</p>' }],
-  [{ msgBody: 'not Base64!' }, { body: '' }],
+  [{ msgBody: 'not Base64!' }, { body: null }],
 ])('converts the record %j', (record, expected) => {
   expect(message(record)).toMatchObject(expected);
 });

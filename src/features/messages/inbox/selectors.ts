@@ -14,7 +14,7 @@ import {
 
 /** An update changes one record. The others keep their identity, so they aren't decoded or rendered again. */
 export const getMessageUi = oncePer((record: MessageCenterMessage): MessageUi => {
-  let body: string | undefined;
+  let body: string | null | undefined;
   return {
     msgId: record.msgId,
     originalMsgId: record.originalMsgId || record.msgId,
@@ -28,7 +28,8 @@ export const getMessageUi = oncePer((record: MessageCenterMessage): MessageUi =>
     subject: record.msgSubjectLine ?? '',
     from: record.msgSubject ?? '',
     get body() {
-      return (body ??= decodeBody(record.msgBody));
+      if (body === undefined) body = decodeBody(record.msgBody);
+      return body;
     },
     eventType: record.eventType?.toUpperCase() ?? EVENT_TYPE.unknown,
     attachments: record.attachments ?? [],

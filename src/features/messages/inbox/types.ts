@@ -82,8 +82,8 @@ export interface MessageUi extends Pick<
   originalMsgId: string;
   subject: string;
   from: string;
-  /** Untrusted HTML, decoded when it is first read. */
-  readonly body: string;
+  /** Untrusted HTML, decoded when it is first read. Null if it isn't valid Base64. */
+  readonly body: string | null;
   /** In upper case. */
   eventType: string;
   attachments: MessageAttachment[];

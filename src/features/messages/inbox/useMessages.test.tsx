@@ -45,10 +45,10 @@ it('undoes only its own change when updates overlap', async () => {
   expect(result.current.allMessages[1].isUnread).toBe(true);
 });
 
-it('shows the old read state again after a failed update', async () => {
+it.each(['error', 'drop', 'html'] as const)('shows the old read state again after "%s"', async (response) => {
   const { control, result } = await renderMailbox();
   const message = result.current.allCurrentMessages.find(({ isUnread }) => !isUnread)!;
-  control.behave({ path: updatePath, response: 'drop' });
+  control.behave({ path: updatePath, response });
   await act(async () => void (await result.current.update({ message, mutationType: MARK_AS_UNREAD })));
   expect(result.current.allMessages).toContainEqual(message);
 });

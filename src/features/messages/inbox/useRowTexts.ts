@@ -19,6 +19,7 @@ export function useRowTexts() {
       today: t('components.messageSummary.today'),
       unread: t('components.messageSummary.unread'),
       attachments: t('screens.messageCenter.attachments'),
+      damagedBody: t('screens.messageCenter.error.title'),
       actions: {
         [MARK_READ]: t('screens.messageCenter.messageActions.markAsRead'),
         [MARK_UNREAD]: t('screens.messageCenter.messageActions.markAsUnRead'),

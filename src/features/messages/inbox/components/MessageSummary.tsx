@@ -53,13 +53,13 @@ function linesOf({ message, texts, expanded, isInThread }: MessageSummaryProps) 
   return { date, headline: sender, second: expanded ? to(recipient) : '' };
 }
 
-function Body({ message }: { message: MessageUi }) {
+function Body({ message, texts }: Pick<MessageSummaryProps, 'message' | 'texts'>) {
   const files = getMessageThreadsAttachments([message]);
   const color = useIsDarkMode() ? '$white' : '$textGrayColor';
   return (
     <Column px={20} pb={16} gap={12}>
       <Separator borderColor="$messageCenterExpandedSeparator" />
-      <Html source={message.body} size="$2" color={color} letterSpacing={0.1} />
+      <Html source={message.body ?? texts.damagedBody} size="$2" color={color} letterSpacing={0.1} />
       {files.length > 0 ? <ReceivedAttachments files={files} subject={message.subject} /> : null}
     </Column>
   );
@@ -71,7 +71,7 @@ export function MessageSummary(props: MessageSummaryProps) {
   const styles = useStyles();
   const { headline, date, second } = linesOf(props);
   const { isUnread, hasAttachment } = message;
-  const preview = expanded ? '' : previewOf(message);
+  const preview = expanded ? '' : (previewOf(message) ?? texts.damagedBody);
   const [oneLine, twoLines] = [useLineLimit(1), useLineLimit(2)];
   const clip = hasAttachment ? <PaperClipIcon size={16} color="$color" /> : null;
   const label = [
@@ -121,7 +121,7 @@ export function MessageSummary(props: MessageSummaryProps) {
           </Text>
         ) : null}
       </Pressable>
-      {expanded ? <Body message={message} /> : null}
+      {expanded ? <Body message={message} texts={texts} /> : null}
     </View>
   );
 }

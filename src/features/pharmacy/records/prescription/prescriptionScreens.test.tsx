@@ -210,6 +210,16 @@ describe('the note', () => {
   });
 });
 
+it('says so when a section of the drug info is not valid Base64', async () => {
+  const session = await startSandboxSession('elena');
+  session.editResponse('/drugInfo', (body) =>
+    JSON.parse(JSON.stringify(body), (name, value) => (name === 'data' ? 'not Base64!' : value)),
+  );
+  await openPrescription(session, 'Corvastat', 'drug-info');
+  await press('Side Effects');
+  expect(screen.getAllByText("We're having trouble loading your drug info")).not.toEqual([]);
+});
+
 describeFaults('the fill info', {
   member: 'elena',
   path: '*/medications/71001',
@@ -232,4 +242,16 @@ describeFaults('the past claims', {
     await press('Past Claims', 'link');
   },
   loaded: () => screen.findAllByTestId('claim-card-heading'),
+});
+
+describeFaults("a past claim's contacts", {
+  member: 'elena',
+  path: '*/contacts',
+  async open(session) {
+    await openPrescription(session, 'Corvastat');
+    await press('Past Claims', 'link');
+    await fireEvent.press((await screen.findAllByTestId('claim-card-heading'))[0]);
+  },
+  loaded: () => screen.findByText(/not a bill/i),
+  retry: null,
 });

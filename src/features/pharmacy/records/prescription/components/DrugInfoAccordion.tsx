@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 
 import { decodeBase64toUtf8String } from '@core/utils/text';
 import { ChevronIcon } from '@ui/icons/ChevronIcon';
@@ -9,16 +10,16 @@ import { Pressable } from '@ui/primitives/Pressable';
 import type { MonographSection } from '../../../core/transforms/drugTexts';
 import type { MonographDetails } from '../../../core/types/drugs';
 
-/** An entry that isn't valid Base64 shows only its title. */
-function decode(data?: string) {
+function decode(data: string | undefined, errorText: string) {
   try {
     return decodeBase64toUtf8String(data);
   } catch {
-    return undefined;
+    return errorText;
   }
 }
 
 function AccordionItem({ section, monograph }: { section: MonographSection; monograph: MonographDetails }) {
+  const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
   return (
     <Column bg="$cardBackground" borderBottomWidth={1} borderColor="$cardBorderColor">
@@ -40,7 +41,7 @@ function AccordionItem({ section, monograph }: { section: MonographSection; mono
       {isOpen &&
         section.keys.map((key) => {
           const entry = monograph[key];
-          const text = decode(entry?.data);
+          const text = decode(entry?.data, t('screens.pharmacyRxDetails.drugInfo.error.heading'));
           return (
             entry && (
               <Column key={key} px={20} pb={16} gap={4}>
