@@ -120,3 +120,25 @@ test('recovers from a failed search', async ({ application }) => {
   await searchPlace(page, homeTown.zip);
   await expect(pins(page)).toHaveCount(20);
 });
+
+test('a price comparison that is left by a tab switch does not show in the locator', async ({
+  application,
+}) => {
+  const { page, control } = application;
+  await openLocator(application);
+  await page.getByTestId('bottom-tab-pharmacy').click();
+  await page
+    .getByText(/Metformin/)
+    .first()
+    .click();
+  control.behave({ path: '*/rxSearch', delay: 1500 });
+  await button(page, 'Compare Prices').click();
+  await page.getByRole('alertdialog').getByRole('textbox').fill(homeTown.zip);
+  const prices = page.waitForResponse(/rxSearch/);
+  await button(page, 'Apply').click();
+  await page.getByTestId('screen-ComparePrices').waitFor();
+  await page.getByTestId('bottom-tab-find-rx').click();
+  await prices;
+  await expect(page.getByText(/Start your search by entering/)).toBeVisible();
+  await expect(page.getByTestId('location-search-input')).toHaveValue('');
+});

@@ -21,6 +21,8 @@ interface Endpoint {
   retry?: (() => Promise<unknown>) | null;
   /** Failures that are a valid response for this endpoint, such as an empty body that means "none". */
   accepts?: BehaviorResponse[];
+  /** The response is a file, so it has no fields to distort. */
+  isDownload?: boolean;
 }
 
 const pressTryAgain = async () =>
@@ -46,9 +48,11 @@ async function openWithFault({ member, path, open }: Endpoint, response: Behavio
 
 /** Tests a screen against every way in which one of its GET requests can go wrong. */
 export function describeFaults(name: string, endpoint: Endpoint): void {
-  const { loaded, retry = pressTryAgain, accepts = [] } = endpoint;
+  const { loaded, retry = pressTryAgain, accepts = [], isDownload } = endpoint;
   const recoverable = retry ? failures.filter((response) => !accepts.includes(response)) : [];
-  const survivable = [...failures, ...oddBodies].filter((response) => !recoverable.includes(response));
+  const survivable = [...failures, ...(isDownload ? [] : oddBodies)].filter(
+    (response) => !recoverable.includes(response),
+  );
 
   describe(`${name} with a faulty server`, () => {
     for (const response of recoverable) {
@@ -59,6 +63,8 @@ export function describeFaults(name: string, endpoint: Endpoint): void {
         await loaded();
       });
     }
-    it.each(survivable)('survives "%s"', async (response) => void (await openWithFault(endpoint, response)));
+    for (const response of survivable) {
+      it(`survives "${response}"`, async () => void (await openWithFault(endpoint, response)));
+    }
   });
 }

@@ -18,7 +18,12 @@ describeFaults('the pharmacy home on the landing', { ...landing, path: '*/find-c
 describeFaults('the cabinet on the landing', { ...landing, path: '*/medicationCabinetMedications' });
 
 // The landing leaves out what these would have added.
-for (const endpoint of ['favoritePharmacyDetails', 'medicationCabinetSavings', 'medicationCabinetId']) {
+for (const endpoint of [
+  'favoritePharmacyDetails',
+  'medicationCabinetSavings',
+  'medicationCabinetId',
+  'medicationCabinetOpportunities',
+]) {
   describeFaults(`${endpoint} on the landing`, { ...landing, path: `*/${endpoint}`, retry: null });
 }
 

@@ -98,6 +98,8 @@ const pharmacySearch = {
   isSearchComplete: false,
   isSearchRunning: false,
   isUsingMapLocation: false,
+  /** The action that started the locator's last search or page, so that a failed one can be retried. */
+  lastSearch: unset<{ type: string; payload?: object }>(),
   mapLocation: unset<Coordinates>(),
   results: list<UIPharmacyLocation>(),
   searchPhrase: '',

@@ -59,6 +59,19 @@ describeFaults('the locator', {
   loaded: () => screen.findByText('64 results near 55120'),
 });
 
+describeFaults('the mail-order form', {
+  member: 'elena',
+  path: '*/rx-mail-order-form.pdf',
+  isDownload: true,
+  async open(session) {
+    await openPharmacyScreen(session, 'DrugPharmacySearch', { searchMode: 'pharmacy' });
+    await submitPlace('55120');
+    await press('Home Delivery', 'tab');
+    await press(/mail-order form/, 'link');
+  },
+  loaded: () => screen.findByText(/successfully downloaded/),
+});
+
 describeFaults("a pharmacy's screen", {
   member: 'priya',
   path: '*/pharmacy-search',

@@ -3,7 +3,9 @@ import { act, fireEvent, render, screen, waitFor, within } from '@testing-librar
 import { canOpen } from '@platform/links';
 import { readPosition } from '@platform/position';
 import { homePharmacies } from '@sandbox/pharmacy/search/pharmacies';
-import { startSandboxSession } from '@testing/sandboxSession';
+import { startSandboxSession, type SandboxSession } from '@testing/sandboxSession';
+
+import { runPharmacySearchWithLocationId, runPharmacySearchWithMapLocation } from '../core/slice';
 
 import { PharmacyLocationCard } from './pharmacies/PharmacyLocationCard';
 import { lastAlert, openPharmacyScreen, press, submitPlace } from './searchFixture';
@@ -90,17 +92,38 @@ describe('the locator', () => {
     expect(screen.getByTestId('drug-search-input')).toBeOnTheScreen();
   });
 
-  it.each(['error', 'drop', 'html'] as const)(
-    'reports "%s" as a failed order form download',
-    async (response) => {
-      const { control } = await openLocator('elena');
-      control.behave({ path: '*/rx-mail-order-form.pdf', response });
-      await submitPlace('55120');
-      await press('Home Delivery', 'tab');
-      await press(/mail-order form/, 'link');
-      await screen.findByText("We're having trouble loading your document");
-    },
-  );
+  const position = { latitude: 41.88, longitude: -93.1 };
+
+  it.each<[string, (session: SandboxSession) => unknown, RegExp]>([
+    ['by position', () => press('Use Current Location'), /results near Current Location/i],
+    [
+      'of a map area',
+      ({ store }) => store.dispatch(runPharmacySearchWithMapLocation({ coordinates: position })),
+      /results near .*map/i,
+    ],
+    [
+      'for one pharmacy',
+      ({ store }) => store.dispatch(runPharmacySearchWithLocationId({ pharmacyId: cornerstone.npi })),
+      /^1 result/,
+    ],
+  ])('repeats a failed search %s', async (_, search, results) => {
+    const session = await openLocator('priya');
+    jest.mocked(readPosition).mockResolvedValue(position);
+    session.control.behave({ path: '*/pharmacy-search', response: 'error', times: 1 });
+    await act(async () => void (await search(session)));
+    await press('Try Again');
+    await screen.findByText(results);
+  });
+
+  it('repeats a failed page and keeps the earlier ones', async () => {
+    const { control } = await openLocator('priya');
+    await submitPlace('55120');
+    await screen.findByText('64 results near 55120');
+    control.behave({ path: '*/pharmacy-search', response: 'drop', times: 1 });
+    await press('Load More');
+    await press('Try Again');
+    await waitFor(() => expect(cards()).toHaveLength(40));
+  });
 
   it("keeps the results and the list's tab on the way back from the order form", async () => {
     const { navigation, requested } = await openLocator('elena', { reset: true });

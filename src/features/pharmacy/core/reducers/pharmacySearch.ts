@@ -45,26 +45,27 @@ interface SearchAround {
 }
 
 export const pharmacySearchReducers = {
-  runPharmacySearch(state: State, { payload }: PayloadAction<{ searchTerm: string; pageNumber?: number }>) {
-    startSearch(state, searchPlace.phrase(payload.searchTerm));
+  runPharmacySearch(state: State, action: PayloadAction<{ searchTerm: string; pageNumber?: number }>) {
+    startSearch(state, { ...searchPlace.phrase(action.payload.searchTerm), lastSearch: action });
   },
-  runPharmacySearchWithCurrentLocation(state: State, _: PayloadAction<SearchAround | undefined>) {
-    startSearch(state, searchPlace.currentLocation);
+  runPharmacySearchWithCurrentLocation(state: State, action: PayloadAction<SearchAround | undefined>) {
+    startSearch(state, { ...searchPlace.currentLocation, lastSearch: action });
   },
-  runPharmacySearchWithMapLocation(state: State, { payload: { coordinates } }: PayloadAction<SearchAround>) {
-    startSearch(
-      state,
-      coordinates ? { ...searchPlace.map, mapLocation: coordinates } : { showCurrentLocation: false },
-    );
+  runPharmacySearchWithMapLocation(state: State, action: PayloadAction<SearchAround>) {
+    const { coordinates } = action.payload;
+    const place = coordinates
+      ? { ...searchPlace.map, mapLocation: coordinates }
+      : { showCurrentLocation: false };
+    startSearch(state, { ...place, lastSearch: action });
   },
   runPharmacySearchWithLocationId(
     state: State,
-    { payload }: PayloadAction<{ pharmacyId: string; pageNumber?: number }>,
+    action: PayloadAction<{ pharmacyId: string; pageNumber?: number }>,
   ) {
-    startSearch(state, searchPlace.phrase(payload.pharmacyId));
+    startSearch(state, { ...searchPlace.phrase(action.payload.pharmacyId), lastSearch: action });
   },
-  loadPharmacySearchNextPage({ searchScreen }: State) {
-    searchScreen.pharmacySearch.isMapBusy = true;
+  loadPharmacySearchNextPage({ searchScreen }: State, { type }: PayloadAction) {
+    update(searchScreen.pharmacySearch, { isMapBusy: true, error: undefined, lastSearch: { type } });
   },
   updatePharmacySearchResults(
     state: State,

@@ -276,8 +276,10 @@ describe('favorite pharmacy', () => {
 
   it.each([
     ['set', 'error'],
+    ['set', 'drop'],
     ['set', 'noFields'],
     ['set', 'html'],
+    ['remove', 'error'],
     ['remove', 'drop'],
     ['remove', 'html'],
   ] as const)('shows a %s at once and undoes it after "%s"', async (change, response) => {

@@ -13,6 +13,7 @@ export const pharmacySearchIsCompleteSelector = searchField('isSearchComplete');
 export const pharmacySearchIsRunningSelector = searchField('isSearchRunning');
 export const pharmacySearchUsingMapLocationSelector = searchField('isUsingMapLocation');
 export const pharmacySearchPhraseSelector = searchField('searchPhrase');
+export const pharmacySearchLastSearchSelector = searchField('lastSearch');
 export const pharmacySearchMapLocationSelector = searchField('mapLocation');
 export const pharmacySearchShowCurrentLocationSelector = searchField('showCurrentLocation');
 export const pharmacySearchResultsSelector = searchField('results');

@@ -1,14 +1,15 @@
-import { useState } from 'react';
+import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import { useAppDispatch } from '@core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import type { Coordinates } from '@core/utils/location';
-import { DEFAULT_REGION_DELTA, type Region } from '@features/map/store';
+import { DEFAULT_REGION_DELTA } from '@features/map/store';
 import { cityStateInputError } from '@features/pharmacy/search/locationInput';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LocationSearchPicture } from '@ui/pictures/LocationSearchPicture';
 
 import type { PharmacyListTab } from '../../core/constants';
+import { pharmacySearchMapLocationSelector } from '../../core/selectors/pharmacySearch';
 import {
   runPharmacySearch,
   runPharmacySearchWithCurrentLocation,
@@ -31,13 +32,17 @@ interface PharmacySearchProps {
 export function PharmacySearch(props: PharmacySearchProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { locations, phrase, isRunning, isComplete, isAtPosition, showsMap } = usePharmacyResults();
-  const [region, setRegion] = useState<Region>();
+  const { locations, phrase, isRunning, isComplete, isAtPosition, isMapArea, showsMap } =
+    usePharmacyResults();
+  // From the store, because the error screen replaces this component until a retry.
+  const center = useAppSelector(pharmacySearchMapLocationSelector);
+  const region = useMemo(
+    () => (isMapArea && center ? { ...center, ...DEFAULT_REGION_DELTA } : undefined),
+    [center, isMapArea],
+  );
 
-  const searchArea = (coordinates: Coordinates) => {
+  const searchArea = (coordinates: Coordinates) =>
     dispatch(runPharmacySearchWithMapLocation({ coordinates }));
-    setRegion({ ...coordinates, ...DEFAULT_REGION_DELTA });
-  };
 
   const content = () => {
     if (isRunning) return <PharmacySearchProgress />;

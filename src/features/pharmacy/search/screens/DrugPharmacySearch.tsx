@@ -5,7 +5,6 @@ import { useTranslation } from 'react-i18next';
 import type { ScreenProps } from '@core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { resetAllLocationMapState } from '@features/map/store';
-import { cityStateInputError } from '@features/pharmacy/search/locationInput';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { Button } from '@ui/components/Button';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
@@ -23,14 +22,14 @@ import {
 import {
   pharmacySearchErrorSelector,
   pharmacySearchHasResultsSelector,
-  pharmacySearchPhraseSelector,
+  pharmacySearchLastSearchSelector,
   pharmacySearchUsingMapLocationSelector,
 } from '../../core/selectors/pharmacySearch';
+import { comparePricesLastSearchSelector } from '../../core/selectors/prices';
 import {
   clearPharmacySearch,
   getDrugSearchResults,
   resetDrugSearch,
-  runPharmacySearch,
   searchScreenChangeMode,
   searchScreenFocus,
 } from '../../core/slice';
@@ -44,21 +43,21 @@ const { DRUG, PHARMACY } = PHARMACY_SEARCH_MODE;
 function SearchError({ isDrugMode, onStartOver }: { isDrugMode: boolean; onStartOver: () => void }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const searchTerm = useAppSelector(isDrugMode ? drugSearchPhraseSelector : pharmacySearchPhraseSelector);
-  const wasTyped = isDrugMode ? searchTerm !== '' : !cityStateInputError(searchTerm);
-  const retry = () =>
-    dispatch(isDrugMode ? getDrugSearchResults({ searchTerm }) : runPharmacySearch({ searchTerm }));
+  const searchTerm = useAppSelector(drugSearchPhraseSelector);
+  const lastPharmacySearch = useAppSelector(pharmacySearchLastSearchSelector);
+  const lastDrugSearch = searchTerm ? getDrugSearchResults({ searchTerm }) : undefined;
+  const lastSearch = isDrugMode ? lastDrugSearch : lastPharmacySearch;
 
   return (
     <SearchBody>
       <ErrorScreen
         heading={t(`screens.drugPharmacySearch.${isDrugMode ? 'drugSearch' : 'pharmacySearch'}.errorHeading`)}
         text={t('screens.drugPharmacySearch.errorText')}
-        onRetry={wasTyped ? retry : undefined}
+        onRetry={lastSearch ? () => dispatch(lastSearch) : undefined}
         belowMessageContent={
           <Button
-            mt={wasTyped ? 8 : '$4'}
-            variant={wasTyped ? 'tertiary' : 'primary'}
+            mt={lastSearch ? 8 : '$4'}
+            variant={lastSearch ? 'tertiary' : 'primary'}
             buttonText={t('screens.drugPharmacySearch.startOver')}
             onPress={onStartOver}
           />
@@ -83,6 +82,10 @@ export function DrugPharmacySearch({ route }: ScreenProps<'DrugPharmacySearch'>)
 
   const mode = useAppSelector(searchScreenModeSelector);
   const isDrugMode = mode === DRUG;
+  // The locator shares its state with the price comparison, which clears it when it unmounts. After a tab switch
+  // that happens only after this screen's first render.
+  const isComparing = useAppSelector((state) => comparePricesLastSearchSelector(state) !== null);
+  const showsLocator = !isDrugMode && !isComparing;
   const hasError = useAppSelector((state) =>
     Boolean(isDrugMode ? drugSearchErrorSelector(state) : pharmacySearchErrorSelector(state)),
   );
@@ -91,7 +94,7 @@ export function DrugPharmacySearch({ route }: ScreenProps<'DrugPharmacySearch'>)
   );
   const showsPharmacies = useAppSelector(
     (state) =>
-      !isDrugMode &&
+      showsLocator &&
       (pharmacySearchHasResultsSelector(state) || pharmacySearchUsingMapLocationSelector(state)),
   );
 
@@ -139,14 +142,13 @@ export function DrugPharmacySearch({ route }: ScreenProps<'DrugPharmacySearch'>)
               />
             </Column>
           )}
-          {isDrugMode ? (
-            <DrugSearch />
-          ) : (
+          {isDrugMode ? <DrugSearch /> : null}
+          {showsLocator ? (
             <PharmacySearch
               pharmacyListTab={pharmacyListTab}
               onHomeDeliveryOrderFormLinkPress={() => orderForm.open({ isPharmacySearch: true })}
             />
-          )}
+          ) : null}
         </>
       )}
     </BaseScreen>
