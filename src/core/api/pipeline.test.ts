@@ -77,6 +77,8 @@ describe.each<Way>(['an API cache', 'the shared client'])('a request through %s'
 
   it.each([
     ['is refused', async () => refused()],
+    ['fails on the server', async () => Response.json({}, { status: 500 })],
+    ['is empty', async () => new Response()],
     ['brings no access token', async () => Response.json({ id_token: 'x' })],
     ['brings no JSON', async () => new Response('<html>')],
     ['never arrives', () => Promise.reject(new TypeError('offline'))],

@@ -29,3 +29,18 @@ describeFaults('a claim', {
   open: ({ open }) => open(ClaimNavigator, { screen: 'ClaimDetail', params }),
   loaded: () => screen.findByText('Total billed by provider:'),
 });
+
+describeFaults('the explanation of benefits', {
+  member,
+  path: '*/documents/eob',
+  isDownload: true,
+  open: ({ open }) => open(ClaimNavigator, { screen: 'ClaimEob', params }),
+  loaded: () => screen.findByText(/successfully downloaded/),
+});
+
+describeFaults('the claim behind an explanation of benefits', {
+  member,
+  path: '*/claims/40124',
+  open: ({ open }) => open(ClaimNavigator, { screen: 'ClaimEob', params }),
+  loaded: () => screen.findByText(/successfully downloaded/),
+});

@@ -31,6 +31,21 @@ describeFaults('the categories of a new message', {
   loaded: () => screen.findByPlaceholderText('Subject'),
 });
 
+describeFaults('the plan of a new message', {
+  member,
+  path: '*/coverages',
+  open: ({ open }) => open(MessageCenterNavigator, { screen: 'NewMessage' }),
+  loaded: () => screen.findByPlaceholderText('Subject'),
+});
+
+describeFaults('the log of a closed chat', {
+  member: 'walter',
+  path: '*/livechat-events',
+  open: ({ open }) => open(LiveChatNavigator, { screen: 'PreChat' }),
+  loaded: () => screen.findByText(/Monday to Friday/),
+  retry: null,
+});
+
 for (const request of ['prechat', 'configuration']) {
   describeFaults(`the chat's ${request} request`, {
     member,

@@ -1,5 +1,6 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen, within } from '@testing-library/react-native';
 
+import { updateSelectedPlan } from '@core/store/userSlice';
 import { describeFaults } from '@testing/faults';
 
 import { CoverageNavigator } from './coverage/CoverageNavigator';
@@ -33,6 +34,20 @@ describeFaults('a spending account', {
   loaded: () => screen.findAllByTestId('hsa-transaction'),
 });
 
+describeFaults('the claims on the dashboard', {
+  member,
+  path: '*/claims',
+  open: ({ open }) => open(Home),
+  loaded: () => within(screen.getByTestId('home-claims-section')).findAllByText(/\$/),
+});
+
+describeFaults('the spending on the dashboard', {
+  member,
+  path: '*/tiered-spending',
+  open: ({ open }) => open(Home),
+  loaded: () => within(screen.getByTestId('home-spending-section')).findAllByText(/\$/),
+});
+
 describeFaults('the nudges on the dashboard', {
   member,
   path: '*/engagementOpportunities',
@@ -46,5 +61,19 @@ describeFaults('the paperless inquiry of the dashboard', {
   path: '*/preferred-contact-info',
   open: ({ open }) => open(Home),
   loaded: () => screen.findByText(/^Hello/),
+  retry: null,
+});
+
+describeFaults("another plan's home document", {
+  member,
+  path: '/api/plans/*/home',
+  async open({ editResponse, open, store }) {
+    // Without its state the document is refused, and the other fields would never reach the dashboard.
+    editResponse('/home', (home: object) => ({ ...home, planState: 'QV' }));
+    await open(Home);
+    await act(async () => void store.dispatch(updateSelectedPlan(store.getState().user.allPlans[1])));
+  },
+  loaded: () => screen.findByText(/^Hello/),
+  // The member stays in the previous plan; see session.test.tsx.
   retry: null,
 });

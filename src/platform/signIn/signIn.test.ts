@@ -80,6 +80,16 @@ it.each([
   expect(close).toHaveBeenCalledTimes(1);
 });
 
+it.each(['error', 'drop', 'empty', 'html', 'noFields', 'nulls', 'wrongTypes'] as const)(
+  'fails when the token endpoint responds with "%s", and succeeds on the next try',
+  async (response) => {
+    browse(signInAs('elena'));
+    sandbox.control.behave({ path: '/oauth/token', response, times: 1 });
+    await expect(authorize(settings)).rejects.toThrow();
+    await expect(authorize(settings)).resolves.toMatchObject({ tokenType: 'Bearer' });
+  },
+);
+
 it('rejects a plain HTTP endpoint without opening the browser', async () => {
   await expect(authorize({ ...settings, allowsPlainHttp: false })).rejects.toThrow('no secure URL');
   expect(openBrowserSession).not.toHaveBeenCalled();

@@ -25,6 +25,8 @@ jest.mock('@platform/wallet', () => ({ WalletModule: { addPassToWallet: jest.fn(
 const actionSheet = jest.spyOn(ActionSheetIOS, 'showActionSheetWithOptions').mockImplementation();
 const addPass = jest.mocked(WalletModule!.addPassToWallet);
 
+const downloadFailures = ['error', 'drop', 'empty', 'html'] as const;
+
 beforeEach(jest.clearAllMocks);
 
 async function openCards(member: string, prepare?: (session: SandboxSession) => void) {
@@ -154,9 +156,9 @@ describe('sharing', () => {
     await alerted('Unable to Share');
   });
 
-  it("shares a government plan's PDF, and reports a failed download", async () => {
+  it.each(downloadFailures)('reports "%s" for a government plan’s PDF, then shares it', async (response) => {
     const { control } = await openCards('dolores');
-    control.behave({ path: '*/documents/*', response: 'error', times: 1 });
+    control.behave({ path: '*/documents/*', response, times: 1 });
     await choose('Share ID Card');
     await pressInAlert('Continue');
     await alerted('Unable to Share');
@@ -192,19 +194,22 @@ describe('the wallet', () => {
     screen.getByRole('tab', { name: 'Dental', selected: true });
   });
 
-  it('reports a failed request and a rejected pass, and requests the pass again after each', async () => {
-    const { control, requested } = await openCards('jordan');
-    control.behave({ path: '*/pass', response: 'error', times: 1 });
-    await choose('Add to Apple Wallet');
-    await alerted('Unable to Save');
-    await act(async () => lastAlert()?.buttons?.[0].onPress?.());
+  it.each(['error', 'drop'] as const)(
+    'reports "%s" and a rejected pass, and requests the pass again after each',
+    async (response) => {
+      const { control, requested } = await openCards('jordan');
+      control.behave({ path: '*/pass', response, times: 1 });
+      await choose('Add to Apple Wallet');
+      await alerted('Unable to Save');
+      await act(async () => lastAlert()?.buttons?.[0].onPress?.());
 
-    addPass.mockRejectedValueOnce(new Error('Invalid pass'));
-    await add(1);
-    await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(2));
-    await add(2);
-    expect(requested.filter((path) => path.endsWith('/pass'))).toHaveLength(3);
-  });
+      addPass.mockRejectedValueOnce(new Error('Invalid pass'));
+      await add(1);
+      await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(2));
+      await add(2);
+      expect(requested.filter((path) => path.endsWith('/pass'))).toHaveLength(3);
+    },
+  );
 });
 
 describe('ordering', () => {

@@ -119,3 +119,14 @@ describeFaults('the product ids', {
   loaded: () => screen.findByTestId('prescription-savings-card'),
   retry: null,
 });
+
+// The cabinet leaves out the savings that these would have added.
+for (const endpoint of ['Savings', 'Opportunities', 'Id']) {
+  describeFaults(`medicationCabinet${endpoint} in the cabinet`, {
+    member: 'elena',
+    path: `*/medicationCabinet${endpoint}`,
+    open: (session) => openRecords(session, 'PharmacyRx'),
+    loaded: () => screen.findByText(/Corvastat/),
+    retry: null,
+  });
+}
