@@ -31,9 +31,13 @@ describeFaults('the Find Care tab', {
   loaded: () => screen.findByTestId('find-care-locarra'),
 });
 
-describe.each(['*/viewPCP', '*/pcp/providers'])('%s', (path) =>
+describe.each([
+  ['samuel', '*/viewPCP'],
+  ['jordan', '*/medical-group'],
+  ['samuel', '*/pcp/providers'],
+])('%s: %s', (member, path) =>
   describeFaults('the provider view', {
-    member: 'samuel',
+    member,
     path,
     open: ({ open }) => open(PCPNavigator),
     loaded: () => screen.findAllByTestId('provider-details-card'),
