@@ -13,6 +13,8 @@ export const textOf = (value: unknown): string | undefined => {
   return typeof value === 'number' && Number.isFinite(value) ? String(value) : undefined;
 };
 
+export const textOrEmpty = (value: unknown): string => textOf(value) ?? '';
+
 /** A number or a numeric string as a number, anything else undefined. */
 export const numberOf = (value: unknown): number | undefined => {
   const number = typeof value === 'string' && value.trim() !== '' ? Number(value) : value;

@@ -1,5 +1,6 @@
 import { ANALYTICS_TYPES } from '@core/analytics/analyticsTables';
 import { trackEvent } from '@core/analytics/trackEvent';
+import { digitsOnly } from '@core/utils/text';
 import { canOpen, directionsUrl, open, openSettings, phoneUrl } from '@platform/links';
 
 import { openableSchemes } from '../../../config/openableSchemes';
@@ -30,7 +31,7 @@ export const openWebPage = async (url: string | null | undefined): Promise<Devic
   isWebUrl(url) ? openExternalApp(url) : { error: url ? 'not-supported' : 'no-url' };
 
 /** Strips the extension: dialing its digits too would reach the wrong number. */
-const dialedDigits = (number: string): string => number.split(/[x#,;]/i)[0].replace(/\D/g, '');
+const dialedDigits = (number: string): string => digitsOnly(number.split(/[x#,;]/i)[0]);
 
 export async function makePhoneCall(
   number: string | null | undefined,

@@ -1,4 +1,4 @@
-import { sortObjectArrayByKey } from './lists';
+import { sortObjectArrayByKey, uniqueBy } from './lists';
 
 const records = [
   { id: 1, name: 'Élan', total: 5 },
@@ -18,4 +18,8 @@ it('sorts a copy, with ascending the exact reverse of descending', () => {
 it('returns unsortable input unchanged', () => {
   expect(sortObjectArrayByKey(records)).toBe(records);
   expect(sortObjectArrayByKey(undefined as never, 'id' as never)).toBeUndefined();
+});
+
+it('keeps the first record of each key, in order', () => {
+  expect(uniqueBy(records, ({ total }) => total).map(({ id }) => id)).toEqual([1, 2]);
 });

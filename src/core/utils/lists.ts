@@ -1,6 +1,16 @@
 export const isArrayWithLength = <T>(value: readonly T[] | null | undefined): value is readonly [T, ...T[]] =>
   Array.isArray(value) && value.length > 0;
 
+/** The first item for each key, in list order. */
+export function uniqueBy<T>(list: readonly T[], keyOf: (item: T) => unknown): T[] {
+  const first = new Map<unknown, T>();
+  for (const item of list) {
+    const key = keyOf(item);
+    if (!first.has(key)) first.set(key, item);
+  }
+  return [...first.values()];
+}
+
 function descending(a: unknown, b: unknown): number {
   if (typeof a === 'string' && typeof b === 'string') return b.localeCompare(a);
   if ((a as number) > (b as number)) return -1;

@@ -16,6 +16,15 @@ export function decodeBase64toUtf8String(text?: string): string | undefined {
   return new TextDecoder().decode(bytes);
 }
 
+/** Null if the text isn't valid Base64, so that one damaged entry doesn't take its screen down. */
+export function tryDecodeBase64(text?: string): string | null {
+  try {
+    return decodeBase64toUtf8String(text) ?? '';
+  } catch {
+    return null;
+  }
+}
+
 /** Decodes the claims without verifying the signature; throws if the payload is not JSON. */
 export function decodeJwtToken(token: string): IdTokenClaims | undefined {
   const payload = decodeBase64toUtf8String(token.split('.')[1]);
@@ -51,3 +60,5 @@ export const combineStrings = (parts: readonly unknown[] | null | undefined, sep
         .filter((text) => text !== '')
         .join(separator)
     : '';
+
+export const digitsOnly = (text: string): string => text.replace(/\D/g, '');

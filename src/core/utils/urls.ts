@@ -8,3 +8,12 @@ export function appendQueryParam(
   if (!query) return url;
   return `${url}${url.includes('?') ? '&' : '?'}${query}`.replace(/\/([?&])/g, '$1');
 }
+
+/** Returns undefined for malformed input, such as a stray "%", where `decodeURIComponent` throws. */
+export function tryDecodeURIComponent(text: string): string | undefined {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return undefined;
+  }
+}

@@ -1,5 +1,6 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
 
+import { uniqueBy } from '@core/utils/lists';
 import { getMinimumFromDateRange } from '@ui/filters/dateRanges';
 import type { MemberOption, ProviderOption } from '@ui/filters/model';
 
@@ -9,19 +10,9 @@ import type { Claim } from './types';
 
 type Claims = readonly Claim[];
 
-/** The first claim for each distinct key, in list order. */
-const firstOfEach = (claims: Claims, kindOf: (claim: Claim) => string | undefined): Claim[] => {
-  const first = new Map<string | undefined, Claim>();
-  claims.forEach((claim) => {
-    const kind = kindOf(claim);
-    if (!first.has(kind)) first.set(kind, claim);
-  });
-  return [...first.values()];
-};
-
 /** The patients whose names and birth dates are known. */
 export const extractUniqueMembers = (claims: Claims = []): MemberOption[] =>
-  firstOfEach(
+  uniqueBy(
     claims.filter((claim) => claim.patientFirstName && claim.patientLastName && claim.patientBirthDate),
     getFilterMemberId,
   ).map((claim) => ({
@@ -38,20 +29,20 @@ export interface ClaimProviderOption extends ProviderOption {
 
 /** Sorted by the date of each provider's first claim in the list, newest first. */
 export const extractUniqueClaimProviders = (claims: Claims = []): ClaimProviderOption[] =>
-  getMostRecentClaims(firstOfEach(claims, (claim) => claim.billingProvider?.name || '')).map((claim) => ({
+  getMostRecentClaims(uniqueBy(claims, (claim) => claim.billingProvider?.name || '')).map((claim) => ({
     id: claim.claimId,
     provider: claim.billingProvider?.name ?? '',
     billingBeginDate: claim.billingBeginDate ?? '',
   }));
 
 export const extractUniqueClaimCategories = (claims: Claims = []) =>
-  firstOfEach(claims, (claim) => claim.insuranceClaimCategory).map(({ claimId, insuranceClaimCategory }) => ({
+  uniqueBy(claims, (claim) => claim.insuranceClaimCategory).map(({ claimId, insuranceClaimCategory }) => ({
     claimId,
     insuranceClaimCategory,
   }));
 
 export const extractUniqueClaimStatuses = (claims: Claims = []) =>
-  firstOfEach(claims, (claim) => claim.claimStatusDescription).map(({ claimId, claimStatusDescription }) => ({
+  uniqueBy(claims, (claim) => claim.claimStatusDescription).map(({ claimId, claimStatusDescription }) => ({
     claimId,
     claimStatusDescription,
   }));

@@ -2,18 +2,10 @@ export type { MapMarker as LocationMapMarker, Region } from '@platform/map/types
 
 export {
   DEFAULT_REGION_DELTA,
-  DETAIL_SHEET_BACK_MODE,
   DETAIL_SHEET_OPEN_ERROR_CONTEXT,
   DETAIL_SHEET_POSITION,
   LIST_SHEET_POSITION,
   type DetailSheetOpenErrorContext,
 } from './constants';
-export {
-  currentLocationCoordinatesSelector,
-  hasRequestedLocationPermissionSelector,
-  isLocationAccessAllowedSelector,
-  locationMapDetailSheetStateSelector,
-  locationMapListSheetStateSelector,
-  locationMapStateSelector,
-} from './selectors';
+export { locationMapDetailSheetStateSelector, locationMapListSheetStateSelector } from './selectors';
 export { locationSlice, resetAllLocationMapState } from './slice';

@@ -6,5 +6,4 @@ registerTexts({ components: settingsComponentTexts });
 /** What the home dashboard needs for its paperless offer. */
 export { preferencesNotSavedAlert } from './preferences/notSavedAlert';
 export { usePreferencesGetStore } from './preferences/stores';
-export type { MemberPreferences } from './preferences/types';
 export { useEnrollPaperless } from './preferences/usePreferences';

@@ -4,7 +4,7 @@ import { claimsComponentTexts } from '@resources/translations/components/claims'
 
 registerTexts({ components: { ...claimsComponentTexts, ...badgeComponentTexts } });
 
-/** Only what the home dashboard shows, which keeps the rest of claims out of its chunk. */
+/** Only what the dashboard and the prior authorizations use, which keeps the rest of claims out of their chunks. */
 export { StatusTracker } from '../components/StatusTracker';
 export { getMemberDisplayName } from '../patient';
 export { StatusTrackerState } from '../types';

@@ -1,4 +1,4 @@
-import { recordsOf, textOf } from '@core/api/normalize';
+import { recordsOf, textOf, textOrEmpty } from '@core/api/normalize';
 import { isExpired } from '@core/utils/dates';
 import { formatTextAddress } from '@core/utils/location';
 import { combineStrings } from '@core/utils/text';
@@ -7,7 +7,7 @@ import type { MedicalGroupEntry, PrimaryCareProviderEntry, ProviderEntry } from 
 import type { CurrentProvider } from './types';
 
 /** "2030-05-10" of an API date or a calendar value, so that they can be compared. Empty for anything else. */
-export const dayOf = (date: unknown) => /^\d{4}-\d\d-\d\d/.exec(textOf(date) ?? '')?.[0] ?? '';
+export const dayOf = (date: unknown) => /^\d{4}-\d\d-\d\d/.exec(textOrEmpty(date))?.[0] ?? '';
 
 /** A provider without a readable date counts as the oldest one on record. */
 export const isInEffect = ({ effectiveDate }: CurrentProvider) =>
@@ -17,8 +17,8 @@ function officeOf({ addresses, effectiveDate, phoneNumber }: ProviderEntry) {
   const { addressLine1, addressLine2, city, state, zip } = recordsOf(addresses).at(0) ?? {};
   return {
     address: formatTextAddress(addressLine1, city, state, zip, addressLine2),
-    effectiveDate: textOf(effectiveDate) ?? '',
-    phoneNumber: textOf(phoneNumber) ?? '',
+    effectiveDate: textOrEmpty(effectiveDate),
+    phoneNumber: textOrEmpty(phoneNumber),
   };
 }
 
@@ -28,7 +28,7 @@ export const getPrimaryCareProviderData = (entry: PrimaryCareProviderEntry): Cur
     [combineStrings([entry.firstName, entry.lastName]), entry.demographics?.office?.providerTitleCode],
     ', ',
   ),
-  npi: textOf(entry.providerNumber) ?? '',
+  npi: textOrEmpty(entry.providerNumber),
   providerType: 'pcp',
 });
 

@@ -1,4 +1,4 @@
-import { recordsOf, textOf, withTexts } from '@core/api/normalize';
+import { recordsOf, textOrEmpty, withTexts } from '@core/api/normalize';
 import { combineStrings } from '@core/utils/text';
 import type { MemberPickerItem } from '@ui/components/MemberPicker';
 
@@ -6,7 +6,7 @@ import type { PcpMember, PcpViewResponse } from './apiTypes';
 
 const normalizeMember = (member: PcpMember): PcpMember => ({
   ...withTexts(member, 'firstName', 'lastName', 'dateOfBirth'),
-  mid: textOf(member.mid) ?? '',
+  mid: textOrEmpty(member.mid),
   primaryCareProvider: recordsOf(member.primaryCareProvider),
   medicalGroup: recordsOf(member.medicalGroup),
   effectiveDateChangeRule: withTexts(member.effectiveDateChangeRule ?? {}, 'earliestDate', 'latestDate'),

@@ -1,4 +1,4 @@
-import { numberOf, recordsOf, textOf } from '@core/api/normalize';
+import { numberOf, recordsOf, textOrEmpty } from '@core/api/normalize';
 import { formatTextAddress } from '@core/utils/location';
 import { combineStrings } from '@core/utils/text';
 import { i18n } from '@resources/i18n';
@@ -7,14 +7,14 @@ import type { ProviderSearchResult } from './apiTypes';
 import { PROVIDER_TYPE } from './options';
 import type { ProviderAffiliations, ProviderLocation, ProviderType } from './types';
 
-const text = (value: unknown) => textOf(value) ?? '';
-const namesOf = (list?: { name?: string }[]) => recordsOf(list).map(({ name }) => ({ name: text(name) }));
+const namesOf = (list?: { name?: string }[]) =>
+  recordsOf(list).map(({ name }) => ({ name: textOrEmpty(name) }));
 
 export const getAffiliations = (
   affiliations: ProviderSearchResult['affiliations'],
 ): ProviderAffiliations => ({
   hospital: recordsOf(affiliations?.hospital_affiliations).map((hospital) => ({
-    name: text(hospital.name),
+    name: textOrEmpty(hospital.name),
     address: formatTextAddress(hospital.addr_line1, hospital.city, hospital.state, hospital.postal_code),
   })),
   group: namesOf(affiliations?.group_affiliations),
@@ -25,7 +25,7 @@ export const getSpecialtyNames = (specialties: ProviderSearchResult['specialties
   namesOf(specialties?.specialties).map(({ name }) => name);
 
 export const getIdentifierValue = (identifiers: ProviderSearchResult['identifiers'], code: string) =>
-  text(recordsOf(identifiers).find(({ type_code }) => type_code === code)?.value);
+  textOrEmpty(recordsOf(identifiers).find(({ type_code }) => type_code === code)?.value);
 
 export const getBadge = (badges: ProviderSearchResult['badges'], code: string) =>
   recordsOf(badges).find(({ type_code }) => type_code === code);
@@ -53,16 +53,16 @@ function toLocation(result: ProviderSearchResult, providerType: ProviderType): P
     npi: getIdentifierValue(result.identifiers, 'NPI'),
     pfi: getIdentifierValue(result.identifiers, 'PFI'),
     sid,
-    phone: text(result.phone),
-    primarySpecialty: text(result.primary_specialty),
+    phone: textOrEmpty(result.phone),
+    primarySpecialty: textOrEmpty(result.primary_specialty),
     providerAffiliation:
       providerType === PROVIDER_TYPE.MG_PCP ? groupLabel(affiliations.group.at(0)?.name, sid) : '',
     providerName: combineStrings([result.providerName, isGroup && sid && `#${sid}`]),
-    providerId: text(result.providerId),
+    providerId: textOrEmpty(result.providerId),
     providerType,
     specialties: getSpecialtyNames(result.specialties),
     street,
-    zipCode: text(result.zipCode),
+    zipCode: textOrEmpty(result.zipCode),
   };
 }
 

@@ -1,32 +1,30 @@
 import { httpClient } from '@core/api/httpClient';
-import { isRecord, textOf } from '@core/api/normalize';
+import { isRecord, textOf, textOrEmpty } from '@core/api/normalize';
 import { useLocalApiStore, type ApiStoreError } from '@core/api/requestStore';
 
 import type { ChatConfigurationResponse, LiveChatResponse } from './types';
 
-const text = (value: unknown) => textOf(value) ?? '';
-
 const toPreChat = ({ data }: { data?: LiveChatResponse | null }) => ({
-  firstName: text(data?.sfSurveyResponse?.firstName),
-  lastName: text(data?.sfSurveyResponse?.lastName),
-  email: text(data?.sfSurveyResponse?.emailAddress),
+  firstName: textOrEmpty(data?.sfSurveyResponse?.firstName),
+  lastName: textOrEmpty(data?.sfSurveyResponse?.lastName),
+  email: textOrEmpty(data?.sfSurveyResponse?.emailAddress),
   configurationUrl: textOf(data?._links?.['livechat-configuration']?.href),
 });
 
 function toConfiguration({ data }: { data?: ChatConfigurationResponse | null }) {
   if (!isRecord(data)) throw new Error('The chat configuration is empty.');
   return {
-    status: text(data.status),
-    statusType: text(data.statusType),
-    statusMessage: text(data.statusMessage),
+    status: textOrEmpty(data.status),
+    statusType: textOrEmpty(data.statusType),
+    statusMessage: textOrEmpty(data.statusMessage),
     start: {
-      orgId: text(data.orgId),
-      buttonId: text(data.buttonId),
-      deploymentId: text(data.deploymentId),
-      liveAgentPod: text(data.liveAgentPod),
+      orgId: textOrEmpty(data.orgId),
+      buttonId: textOrEmpty(data.buttonId),
+      deploymentId: textOrEmpty(data.deploymentId),
+      liveAgentPod: textOrEmpty(data.liveAgentPod),
     },
-    payload: text(data.payload),
-    templateId: text(data.templateId),
+    payload: textOrEmpty(data.payload),
+    templateId: textOrEmpty(data.templateId),
     logEventUrl: textOf(data._links?.logEvent?.href),
     surveyUrl: textOf(data._links?.postChatSurvey?.href),
   };

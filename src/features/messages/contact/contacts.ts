@@ -1,5 +1,5 @@
 import { ANALYTICS_CALL_VARIANTS } from '@core/analytics/analyticsTables';
-import { recordsOf, textOf } from '@core/api/normalize';
+import { recordsOf, textOrEmpty } from '@core/api/normalize';
 import { createGlobalApiStore, type ApiOutcome } from '@core/api/requestStore';
 import { createSelector } from '@core/store/createSelector';
 
@@ -42,8 +42,8 @@ const technicalSupport: PlanContact = {
 
 const normalizeContact = (contact: PlanContact): PlanContact => ({
   ...contact,
-  label: textOf(contact.label) ?? '',
-  phone: { ...contact.phone, number: textOf(contact.phone?.number) ?? '' },
+  label: textOrEmpty(contact.label),
+  phone: { ...contact.phone, number: textOrEmpty(contact.phone?.number) },
 });
 
 /** Load it with `callApi({ url })`, where `url` is the member's "contacts" link. */

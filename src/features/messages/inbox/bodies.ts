@@ -1,4 +1,3 @@
-import { decodeBase64toUtf8String } from '@core/utils/text';
 import { firstHtmlText } from '@ui/html/parseHtml';
 
 import type { MessageUi } from './types';
@@ -11,15 +10,6 @@ export function oncePer<Key extends object, Value>(compute: (key: Key) => Value)
     values.set(key, value);
     return value;
   };
-}
-
-/** One damaged body must not take the mailbox down. Null if it isn't valid Base64. */
-export function decodeBody(encoded?: string): string | null {
-  try {
-    return decodeBase64toUtf8String(encoded) ?? '';
-  } catch {
-    return null;
-  }
 }
 
 export const previewOf = oncePer(({ body }: MessageUi) => (body === null ? null : firstHtmlText(body)));

@@ -1,7 +1,8 @@
-import { textOf } from '@core/api/normalize';
+import { textOrEmpty } from '@core/api/normalize';
+import { tryDecodeBase64 } from '@core/utils/text';
 import type { CoverageRecord } from '@features/plan/coverage/public';
 
-import { decodeBody, oncePer } from './bodies';
+import { oncePer } from './bodies';
 import {
   EVENT_TYPE,
   MESSAGE_TYPE,
@@ -28,7 +29,7 @@ export const getMessageUi = oncePer((record: MessageCenterMessage): MessageUi =>
     subject: record.msgSubjectLine ?? '',
     from: record.msgSubject ?? '',
     get body() {
-      if (body === undefined) body = decodeBody(record.msgBody);
+      if (body === undefined) body = tryDecodeBase64(record.msgBody);
       return body;
     },
     eventType: record.eventType?.toUpperCase() ?? EVENT_TYPE.unknown,
@@ -51,7 +52,7 @@ export const selectAllSentMessages = (records?: Records): MessageUi[] =>
   selectAllMessages(records).filter(isSent);
 
 export const selectCategoriesUrl = (list?: MessageListResponse): string =>
-  textOf(list?._links?.categories?.href) ?? '';
+  textOrEmpty(list?._links?.categories?.href);
 
 export const selectCanCompose = (list?: MessageListResponse): boolean =>
   selectCategoriesUrl(list) !== '' &&
@@ -81,7 +82,7 @@ export const getMessageThreadsAttachments = (thread: readonly MessageUi[]): Thre
     attachments.map((attachment) => ({
       ...attachment,
       msgId,
-      href: textOf(_links?.retrieveAttachments?.href) ?? '',
+      href: textOrEmpty(_links?.retrieveAttachments?.href),
     })),
   );
 

@@ -13,20 +13,15 @@ import { useAppNavigation } from '@core/navigation/routes';
 import { useAppSelector } from '@core/store/hooks';
 import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { quillonSsoTokenSelector } from '@core/store/userSelectors';
+import { tryDecodeURIComponent } from '@core/utils/urls';
 import { i18n } from '@resources/i18n';
 
 import { PHARMACY_ROUTE_NAMES } from '../routes';
 
 import { primeSsoResponseSelector } from './selectors/home';
 
-/** A stray "%" makes decoding throw; such a link is used as it is. */
-function decoded(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-}
+/** A link that can't be decoded is used as it is. */
+const decoded = (link: string): string => tryDecodeURIComponent(link) ?? link;
 
 function useOpenPartner() {
   const navigation = useAppNavigation();

@@ -1,5 +1,5 @@
 import { commonApi } from '@core/api/commonApi';
-import { isRecord, numberOf, recordsOf, textOf, withTexts } from '@core/api/normalize';
+import { isRecord, numberOf, recordsOf, textOf, textOrEmpty, withTexts } from '@core/api/normalize';
 import { COVERAGE_TYPE } from '@core/plan/coverageType';
 
 import type { CoverageMember, CoveragePlan, CoverageRecord, CoverageResponse, PlanInfo } from './types';
@@ -30,7 +30,7 @@ const normalizePlan = (plan: CoveragePlan): CoveragePlan => ({
 function normalizeCoverage(sent: CoverageRecord): CoverageRecord {
   const coverage = {
     ...sent,
-    policyId: textOf(sent.policyId) ?? '',
+    policyId: textOrEmpty(sent.policyId),
     members: recordsOf(sent.members).map(normalizeMember),
   };
   for (const type of Object.values(COVERAGE_TYPE)) {

@@ -1,5 +1,5 @@
 import './cardTexts';
 
 export { CoverageCard } from './components/CoverageCard';
-export type { CoveragePlan, CoverageRecord, CoverageResponse, UICoverageCard } from './types';
+export type { CoverageRecord, UICoverageCard } from './types';
 export { useCoverages, usePharmacyCoverageCards } from './useCoverages';

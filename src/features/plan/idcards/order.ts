@@ -1,6 +1,6 @@
 import type { TFunction } from 'i18next';
 
-import { textOf } from '@core/api/normalize';
+import { textOf, textOrEmpty } from '@core/api/normalize';
 
 import {
   ID_CARD_TYPE,
@@ -65,14 +65,14 @@ export function cardsAvailableToOrder(orderFor: OrderInfoMember | undefined, typ
   const orderable = all.filter(isOrderable);
   const canOrder = orderable.length > 0;
   const cards = (canOrder ? orderable : all).map(({ cardType }) =>
-    translateIdCardType(textOf(cardType) ?? '', t),
+    translateIdCardType(textOrEmpty(cardType), t),
   );
   return { cards, canOrder };
 }
 
 export function constructDisplayableAddress(address: OrderAddress | undefined): string {
   if (!address) return '';
-  const part = (name: keyof OrderAddress) => textOf(address[name]) ?? '';
+  const part = (name: keyof OrderAddress) => textOrEmpty(address[name]);
   return `${part('streetAddress')} \n${part('city')}, ${part('state')} ${part('zipCode')}`;
 }
 

@@ -1,6 +1,7 @@
 import { AppMonitoringUtils } from '@core/analytics/monitoring';
 import { SSO_AUTH_COOKIE } from '@core/config/constants';
 import { isSecureUrl } from '@core/config/webUrls';
+import { tryDecodeURIComponent } from '@core/utils/urls';
 import { setCookie } from '@platform/cookies';
 
 /** The link names the web portal; the app has its own variant. */
@@ -13,12 +14,9 @@ export function cookieDomainOf(hostname: string): string {
 }
 
 function decodeToken(token: string): string {
-  try {
-    return decodeURIComponent(token);
-  } catch {
-    AppMonitoringUtils.logError('Error decoding payments sso token', -1);
-    return '';
-  }
+  const decoded = tryDecodeURIComponent(token);
+  if (decoded === undefined) AppMonitoringUtils.logError('Error decoding payments sso token', -1);
+  return decoded ?? '';
 }
 
 /** Stores the cookie that signs the member in to the portal. Rejects for a URL that must not get the token. */

@@ -1,4 +1,4 @@
-import { isRecord, numberOf, recordsOf, textOf, withTexts } from '@core/api/normalize';
+import { isRecord, numberOf, recordsOf, textOf, textOrEmpty, withTexts } from '@core/api/normalize';
 
 import { spendingCategoryKeyList } from './coverageCards';
 import {
@@ -30,7 +30,7 @@ const normalizeCategory = ({ type, familyDetail, individualDetail }: SpendingCat
 });
 
 function normalizeTier(sent: SpendingTier): SpendingTier {
-  const tier: SpendingTier = { name: textOf(sent.name) ?? '', order: numberOf(sent.order) ?? 0 };
+  const tier: SpendingTier = { name: textOrEmpty(sent.name), order: numberOf(sent.order) ?? 0 };
   for (const key of spendingCategoryKeyList) {
     const category = sent[key];
     tier[key] = isRecord(category) ? normalizeCategory(category) : null;
@@ -40,13 +40,13 @@ function normalizeTier(sent: SpendingTier): SpendingTier {
 
 export const normalizePolicies = (policies?: PolicySpending[] | null): PolicySpending[] =>
   recordsOf(policies).map(({ policyId, medicalTiers, dentalTiers }) => ({
-    policyId: textOf(policyId) ?? '',
+    policyId: textOrEmpty(policyId),
     medicalTiers: medicalTiers && recordsOf(medicalTiers).map(normalizeTier),
     dentalTiers: dentalTiers && recordsOf(dentalTiers).map(normalizeTier),
   }));
 
 const normalizeAccount = ({ accountCode, summaries, transactions }: SpendingAccount): SpendingAccount => ({
-  accountCode: textOf(accountCode) ?? '',
+  accountCode: textOrEmpty(accountCode),
   summaries: recordsOf(summaries).map((summary) => ({
     ...withAmounts(
       withTexts(summary, 'accountNumber', 'accountStatus'),
@@ -58,7 +58,7 @@ const normalizeAccount = ({ accountCode, summaries, transactions }: SpendingAcco
       'yearlyContribution',
       'rolloverAmount',
     ),
-    ...('fundingFrequency' in summary && { fundingFrequency: textOf(summary.fundingFrequency) ?? '' }),
+    ...('fundingFrequency' in summary && { fundingFrequency: textOrEmpty(summary.fundingFrequency) }),
   })),
   transactions: recordsOf(transactions).map((transaction) => ({
     ...withTexts(transaction, 'description', 'date', 'activityDate'),

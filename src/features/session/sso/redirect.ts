@@ -1,5 +1,6 @@
 import { API_BASE_URL } from '@core/config/constants';
 import { isSecureUrl, parseUrl } from '@core/config/webUrls';
+import { tryDecodeURIComponent } from '@core/utils/urls';
 
 const redirectParam = '&goto=';
 
@@ -8,12 +9,7 @@ export const isRedirectUrl = (url: string): boolean => url.includes(redirectPara
 /** The URL that a sign-on page redirects to. */
 export function getRedirectUrl(url: string): string | undefined {
   const encoded = url.split(redirectParam)[1];
-  if (!encoded) return undefined;
-  try {
-    return decodeURIComponent(encoded);
-  } catch {
-    return undefined;
-  }
+  return encoded ? tryDecodeURIComponent(encoded) : undefined;
 }
 
 /** Redirect URLs are untrusted input: only send the token to the original host or the API host. */

@@ -1,10 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import type { ApiStoreError } from '@core/api/requestStore';
-import { showAlert } from '@platform/alerts';
 import { LoadingOverlayModal } from '@ui/components/LoadingOverlayModal';
+import { useAlertWhen } from '@ui/overlay/useAlertWhen';
 
 export interface ConfirmationTexts {
   loadingTitle?: string;
@@ -40,17 +39,12 @@ export default function ConfirmationDialog({
     descriptionText = t('components.confirmationDialog.notSavedDescription'),
   } = texts;
 
-  const showResult = useEffectEvent(() => {
-    const onPress = error ? onErrorPress : onSuccessPress;
-    showAlert({
-      ...(error ? { title: errorTitle, message: descriptionText } : { title: successTitle }),
-      buttons: [{ text: t('components.confirmationDialog.okText'), onPress: () => onPress(false) }],
-    });
-  });
+  const onPress = error ? onErrorPress : onSuccessPress;
   const hasResult = useIsFocused() && isDialogVisible && !isLoading;
-  useEffect(() => {
-    if (hasResult) showResult();
-  }, [hasResult]);
+  useAlertWhen(hasResult, {
+    ...(error ? { title: errorTitle, message: descriptionText } : { title: successTitle }),
+    buttons: [{ text: t('components.confirmationDialog.okText'), onPress: () => onPress(false) }],
+  });
 
   return <LoadingOverlayModal isVisible={isDialogVisible && isLoading} title={loadingTitle} />;
 }

@@ -3,8 +3,6 @@ export const TEXT_VERIFICATION_STATUS = {
   unconfirmed: 'UNCONFIRMED_CELL',
 } as const;
 
-export const digitsOf = (text: string): string => text.replace(/\D/g, '');
-
 /** Takes the field's text, in which ten digits have already been formatted. */
 export const isValidPhone = (entry: string): boolean => /^[2-9]\d\d-\d{3}-\d{4}$/.test(entry);
 

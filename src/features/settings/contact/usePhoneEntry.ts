@@ -1,16 +1,17 @@
 import { useState } from 'react';
 
 import { formatPhoneNumber } from '@core/utils/phone';
+import { digitsOnly } from '@core/utils/text';
 
-import { digitsOf, isValidPhone } from './entryRules';
+import { isValidPhone } from './entryRules';
 
 export function usePhoneEntry(stored: string) {
   const [value, onChangeText] = useState(() => formatPhoneNumber(stored));
-  const digits = digitsOf(value);
+  const digits = digitsOnly(value);
   const isValid = isValidPhone(value);
   return {
     digits,
-    isNewNumber: isValid && digits !== digitsOf(stored),
+    isNewNumber: isValid && digits !== digitsOnly(stored),
     field: { value, onChangeText, isValid },
   };
 }

@@ -2,7 +2,7 @@ import { create } from 'zustand';
 
 import { trackErrorEvent } from '@core/analytics/analytics';
 import { getAPIResponseData } from '@core/api/httpClient';
-import { isRecord, textOf } from '@core/api/normalize';
+import { isRecord, textOrEmpty } from '@core/api/normalize';
 import { getError, type ApiOutcome } from '@core/api/requestStore';
 import { createPlanGuard } from '@core/session/generations';
 import { registerMemberData } from '@core/session/memberData';
@@ -28,10 +28,10 @@ interface Actions {
 }
 
 const linksOf = (links: PcpLinksResponse['_links']): PcpLinks => ({
-  primaryCareProviderV2Url: textOf(links?.primaryCareProviderV2Url?.href) ?? '',
-  searchPCPUrl: textOf(links?.searchPCPUrl?.href) ?? '',
-  updatePCPUrl: textOf(links?.updatePCPUrl?.href) ?? '',
-  memberContactPreferencesUrl: textOf(links?.memberContactPreferencesUrl?.href) ?? '',
+  primaryCareProviderV2Url: textOrEmpty(links?.primaryCareProviderV2Url?.href),
+  searchPCPUrl: textOrEmpty(links?.searchPCPUrl?.href),
+  updatePCPUrl: textOrEmpty(links?.updatePCPUrl?.href),
+  memberContactPreferencesUrl: textOrEmpty(links?.memberContactPreferencesUrl?.href),
 });
 
 const initialState: ViewPrimaryCareProvidersState = {

@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 
 import type { ScreenProps } from '@core/navigation/routes';
-import { showAlert } from '@platform/alerts';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
+import { useAlertWhen } from '@ui/overlay/useAlertWhen';
 import { ChatPicture } from '@ui/pictures/ChatPicture';
 
 import { CHAT_OPTIONS } from '../../routes';
@@ -38,22 +38,17 @@ export function PreChat({ navigation, route }: ScreenProps<'PreChat'>) {
     navigation.goBack();
   };
 
-  const offerEnglish = useEffectEvent(() =>
-    showAlert({
-      title: t('screens.liveChat.languageNotSupportedTitle'),
-      message: t('screens.liveChat.languageNotSupportedMessage'),
-      buttons: [
-        {
-          text: t('screens.liveChat.languageNotSupportedContinue'),
-          onPress: () => chat.makeChatConfigCall(true),
-        },
-        { text: t('screens.liveChat.languageNotSupportedCancel'), style: 'cancel', onPress: cancel },
-      ],
-    }),
-  );
-  useEffect(() => {
-    if (hasLanguageError) offerEnglish();
-  }, [hasLanguageError]);
+  useAlertWhen(hasLanguageError, {
+    title: t('screens.liveChat.languageNotSupportedTitle'),
+    message: t('screens.liveChat.languageNotSupportedMessage'),
+    buttons: [
+      {
+        text: t('screens.liveChat.languageNotSupportedContinue'),
+        onPress: () => chat.makeChatConfigCall(true),
+      },
+      { text: t('screens.liveChat.languageNotSupportedCancel'), style: 'cancel', onPress: cancel },
+    ],
+  });
 
   const closed = preChatConfigData?.status === PreChatStatus.CLOSED ? preChatConfigData : undefined;
   useEffect(() => {

@@ -1,9 +1,9 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { trackDialogClickEvent, trackDialogImpressionEvent } from '@core/analytics/analytics';
 import { Dialog } from '@ui/components/Dialog';
+import { useBackAction } from '@ui/navigation/useBackAction';
 
 /** Asks before "Cancel", the back button or a swipe down discards what has been written. */
 export function DiscardDraftDialog({
@@ -14,13 +14,10 @@ export function DiscardDraftDialog({
   onDiscard: () => void;
 }) {
   const { t } = useTranslation();
-  const navigation = useNavigation();
   const [isVisible, setIsVisible] = useState(false);
   const title = t('screens.newMessage.deleteDraftDialog.title');
 
-  usePreventRemove(hasChanges, ({ data: { action } }) => {
-    // Anything else is the app's own doing, such as the end of the session.
-    if (action.type !== 'GO_BACK' && action.type !== 'POP') return navigation.dispatch(action);
+  useBackAction(hasChanges, () => {
     setIsVisible(true);
     trackDialogImpressionEvent(title, 'confirmation');
   });

@@ -1,4 +1,4 @@
-import { numberOf, textOf } from '@core/api/normalize';
+import { numberOf, textOf, textOrEmpty } from '@core/api/normalize';
 
 import type {
   CabinetMedication,
@@ -13,7 +13,7 @@ import type {
 } from '../types/cabinet';
 
 import { monograph } from './drugs';
-import { flag, id, links, listOf, listResponse, record, recordResponse, requiredText } from './readers';
+import { flag, id, links, listOf, listResponse, record, recordResponse } from './readers';
 
 const dosage = { dosageForm: textOf, dosageStrength: textOf, drugStrengthUnit: textOf };
 
@@ -49,7 +49,7 @@ export const readMedicineCabinet = listResponse(
   }),
 );
 
-export const readNote = record<MedicationNote>({ noteId: id, note: requiredText });
+export const readNote = record<MedicationNote>({ noteId: id, note: textOrEmpty });
 
 export const readMedicationDetails = recordResponse(
   record<MedicationDetailsResponse>({
@@ -98,10 +98,10 @@ export const readRxHistory = recordResponse(
 export const readReminders = listResponse(
   record<MedicationReminder>({
     medicineClaimId: id,
-    type: requiredText,
+    type: textOrEmpty,
     status: textOf,
-    triggerDate: requiredText,
-    medicineName: requiredText,
+    triggerDate: textOrEmpty,
+    medicineName: textOrEmpty,
     memberName: textOf,
     _links: links,
   }),

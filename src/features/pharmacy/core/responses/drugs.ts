@@ -1,4 +1,4 @@
-import { numberOf, textOf } from '@core/api/normalize';
+import { numberOf, textOf, textOrEmpty } from '@core/api/normalize';
 
 import type {
   AlternativeDrug,
@@ -11,9 +11,9 @@ import type {
 } from '../types/drugs';
 
 import { readPharmacy } from './pharmacies';
-import { flag, links, listOf, mapOf, record, recordResponse, requiredText } from './readers';
+import { flag, links, listOf, mapOf, record, recordResponse } from './readers';
 
-const searchResult = record<DrugSearchResult>({ name: requiredText, drugCode: requiredText });
+const searchResult = record<DrugSearchResult>({ name: textOrEmpty, drugCode: textOrEmpty });
 
 export const readDrugSearch = recordResponse(
   record<DrugSearchResponse>({
@@ -66,7 +66,7 @@ export function readDrugPrices(value: unknown): DrugPriceDetailResponse {
 }
 
 const alternative = record<AlternativeDrug>({
-  alternativeType: requiredText,
+  alternativeType: textOrEmpty,
   displayName: textOf,
   formulary: record<{ formularyTier?: string }>({ formularyTier: textOf }),
   identifiers: record<{ ndc?: string }>({ ndc: textOf }),

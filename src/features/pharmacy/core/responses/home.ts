@@ -1,8 +1,9 @@
+import { textOrEmpty } from '@core/api/normalize';
 import { assembleFeatureLinks } from '@core/api/resourceLinks';
 import type { DocumentLinks } from '@core/store/member';
 import type { ResourceLink } from '@core/store/resourceLink';
 
-import { links, record, recordResponse, requiredText } from './readers';
+import { links, record, recordResponse } from './readers';
 
 const homeDocument = record({ _links: recordResponse(links) });
 
@@ -10,7 +11,7 @@ export const readPharmacyHome = (value: unknown): ResourceLink[] =>
   assembleFeatureLinks(homeDocument(value)._links as DocumentLinks);
 
 export function readPrimeSso(value: unknown): { cidmUrl: string } {
-  const response = record({ cidmUrl: requiredText })(value);
+  const response = record({ cidmUrl: textOrEmpty })(value);
   if (!response.cidmUrl) throw new Error('The response has no single sign-on URL.');
   return response;
 }

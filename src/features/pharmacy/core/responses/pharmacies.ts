@@ -1,13 +1,13 @@
-import { numberOf, textOf } from '@core/api/normalize';
+import { numberOf, textOf, textOrEmpty } from '@core/api/normalize';
 
 import type { PharmacyHoursEntry, PharmacyLocationsResponse, PharmacyRecord } from '../types/pharmacies';
 
-import { flag, listOf, record, recordResponse, requiredText, type Reader } from './readers';
+import { flag, listOf, record, recordResponse, type Reader } from './readers';
 
 const degrees: Reader<number> = (value) => numberOf(value) ?? NaN;
 
 const pharmacy = record<PharmacyRecord>({
-  pharmacyId: requiredText,
+  pharmacyId: textOrEmpty,
   ncpdp: textOf,
   name: textOf,
   streetAddressLine1: textOf,
@@ -19,7 +19,7 @@ const pharmacy = record<PharmacyRecord>({
   geoLocation: record({ lat: degrees, lng: degrees }),
   hoursOfOperation: listOf(
     record<PharmacyHoursEntry>({
-      dayOfWeek: requiredText,
+      dayOfWeek: textOrEmpty,
       open: flag,
       open24Hours: flag,
       openingTime: textOf,

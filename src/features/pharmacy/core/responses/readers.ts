@@ -1,4 +1,4 @@
-import { isRecord, recordsOf, textOf } from '@core/api/normalize';
+import { isRecord, recordsOf, textOrEmpty } from '@core/api/normalize';
 
 import type { Link, Links, MemberId } from '../types/common';
 
@@ -46,10 +46,9 @@ export const recordResponse = expecting(isRecord);
 export const listResponse = <Item>(read: Reader<Item | undefined>) => expecting(Array.isArray)(listOf(read));
 
 export const flag: Reader<boolean> = (value) => value === true;
-export const requiredText: Reader<string> = (value) => textOf(value) ?? '';
 
 /** Ids keep their type, because they are sent back to the server. */
-export const id: Reader<MemberId> = (value) => (typeof value === 'number' ? value : requiredText(value));
+export const id: Reader<MemberId> = (value) => (typeof value === 'number' ? value : textOrEmpty(value));
 
 const link: Reader<Link | undefined> = (value) => {
   const { href } = fieldsOf(value);

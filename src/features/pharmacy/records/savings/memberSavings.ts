@@ -1,3 +1,5 @@
+import { uniqueBy } from '@core/utils/lists';
+
 import type { RxssMemberSavings, SavingsOpportunity, SavingsSuggestion } from './types';
 
 /** The member's record, or else the first one. Member ids are compared as strings. */
@@ -9,7 +11,7 @@ export const savingsOfMember = (
 
 /** Keeps the first suggestion of each type. */
 export const uniqueSuggestions = (suggestions: readonly SavingsSuggestion[] = []): SavingsSuggestion[] =>
-  suggestions.filter(({ type }, index) => suggestions.findIndex((other) => other.type === type) === index);
+  uniqueBy(suggestions, ({ type }) => type);
 
 /** Reads no state, so it may also be called outside a component. */
 export function useSavingsOpportunitiesAndSuggestions(

@@ -1,6 +1,7 @@
 import { useId, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
+import { digitsOnly } from '@core/utils/text';
 import { Button } from '@ui/components/Button';
 import { FieldError } from '@ui/components/field/FieldError';
 import { InputFrame } from '@ui/components/field/InputFrame';
@@ -8,7 +9,7 @@ import { errorProps } from '@ui/components/field/errorProps';
 import { Column, Row } from '@ui/primitives/Box';
 import { Heading, Span } from '@ui/primitives/Paragraph';
 
-import { digitsOnly, parseQuantity } from '../quantity';
+import { parseQuantity } from '../quantity';
 
 interface QuantityFormProps {
   /** The quantity that the shown prices are for. */

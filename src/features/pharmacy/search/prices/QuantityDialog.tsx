@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
+import { digitsOnly } from '@core/utils/text';
 import { Dialog } from '@ui/components/Dialog';
 
-import { digitsOnly, parseQuantity } from '../quantity';
+import { parseQuantity } from '../quantity';
 
 interface QuantityDialogProps {
   isVisible: boolean;

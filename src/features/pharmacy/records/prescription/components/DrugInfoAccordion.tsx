@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import { decodeBase64toUtf8String } from '@core/utils/text';
+import { tryDecodeBase64 } from '@core/utils/text';
 import { ChevronIcon } from '@ui/icons/ChevronIcon';
 import { Column } from '@ui/primitives/Box';
 import { Heading, Paragraph } from '@ui/primitives/Paragraph';
@@ -9,14 +9,6 @@ import { Pressable } from '@ui/primitives/Pressable';
 
 import type { MonographSection } from '../../../core/transforms/drugTexts';
 import type { MonographDetails } from '../../../core/types/drugs';
-
-function decode(data: string | undefined, errorText: string) {
-  try {
-    return decodeBase64toUtf8String(data);
-  } catch {
-    return errorText;
-  }
-}
 
 function AccordionItem({ section, monograph }: { section: MonographSection; monograph: MonographDetails }) {
   const { t } = useTranslation();
@@ -41,7 +33,7 @@ function AccordionItem({ section, monograph }: { section: MonographSection; mono
       {isOpen &&
         section.keys.map((key) => {
           const entry = monograph[key];
-          const text = decode(entry?.data, t('screens.pharmacyRxDetails.drugInfo.error.heading'));
+          const text = tryDecodeBase64(entry?.data) ?? t('screens.pharmacyRxDetails.drugInfo.error.heading');
           return (
             entry && (
               <Column key={key} px={20} pb={16} gap={4}>

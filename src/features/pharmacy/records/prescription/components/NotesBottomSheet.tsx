@@ -8,6 +8,7 @@ import { IconButton } from '@ui/components/IconButton';
 import { LoadingOverlayModal } from '@ui/components/LoadingOverlayModal';
 import { SwipeableSheet } from '@ui/components/SwipeableSheet';
 import { CloseIcon } from '@ui/icons/CloseIcon';
+import { useAlertWhen } from '@ui/overlay/useAlertWhen';
 import { Row } from '@ui/primitives/Box';
 import { Heading } from '@ui/primitives/Paragraph';
 
@@ -48,17 +49,10 @@ export function NotesBottomSheet(props: NotesBottomSheetProps) {
     if (hasSuccess) onSuccess();
   }, [hasSuccess]);
 
-  const onError = useEffectEvent(() =>
-    showAlert({
-      title: t('components.notesBottomSheet.techinicalIssue'),
-      buttons: [
-        { text: t('components.notesBottomSheet.close'), style: 'cancel', onPress: props.onCloseError },
-      ],
-    }),
-  );
-  useEffect(() => {
-    if (hasError) onError();
-  }, [hasError]);
+  useAlertWhen(hasError, {
+    title: t('components.notesBottomSheet.techinicalIssue'),
+    buttons: [{ text: t('components.notesBottomSheet.close'), style: 'cancel', onPress: props.onCloseError }],
+  });
 
   const save = () => {
     if (!text) props.onDeleteNote();
