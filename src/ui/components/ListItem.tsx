@@ -2,8 +2,9 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { ChevronIcon } from '@ui/icons/ChevronIcon';
 import { ExternalLinkIcon } from '@ui/icons/ExternalLinkIcon';
-import { Heading } from '@ui/primitives/Paragraph';
 import { themedStyles } from '@ui/theme/themedStyles';
+
+import { Subheading } from './Subheading';
 
 interface ListItemProps {
   title: string;
@@ -45,9 +46,9 @@ export const ListItem = ({
   const styles = useStyles();
   if (isHeadline) {
     return (
-      <Heading fontSize={16} lineHeight={24} ml={30} mt={26} mb={5} testID={testId}>
+      <Subheading ml={30} mt={26} mb={5} testID={testId}>
         {title}
-      </Heading>
+      </Subheading>
     );
   }
   return (

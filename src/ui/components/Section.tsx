@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Heading } from '@ui/primitives/Paragraph';
-
 import { Link } from './Link';
 import { Skeleton } from './Skeleton';
+import { Subheading } from './Subheading';
 
 interface SectionProps {
   heading: string;
@@ -29,9 +28,9 @@ export const Section = ({
   <View testID={testID} style={styles.section}>
     <View style={styles.header}>
       <Skeleton flexShrink={1}>
-        <Heading fontSize={16} lineHeight={24} flexShrink={1} testID={headingTestID}>
+        <Subheading flexShrink={1} testID={headingTestID}>
           {heading}
-        </Heading>
+        </Subheading>
       </Skeleton>
       {linkText && onPressLink && (
         <Skeleton>

@@ -6,9 +6,9 @@ import { Badge } from '@ui/components/Badge';
 import { CardDetailItem } from '@ui/components/CardDetailItem';
 import { Link } from '@ui/components/Link';
 import { Skeleton } from '@ui/components/Skeleton';
+import { Subheading } from '@ui/components/Subheading';
 import { PdfIcon } from '@ui/icons/PdfIcon';
 import { Column, Row } from '@ui/primitives/Box';
-import { Heading } from '@ui/primitives/Paragraph';
 
 import { claimStatusTranslationKey, getClaimBadgeVariant } from '../claimStatus';
 import type { ClaimDetailRecord } from '../types';
@@ -45,9 +45,7 @@ export function ClaimOverview({ claim, onOpenEob }: ClaimOverviewProps) {
           <ClaimCategoryIcon category={category} />
         </Skeleton>
         <Skeleton flexShrink={1}>
-          <Heading fontSize={16} lineHeight={24} flexShrink={1}>
-            {claim.billingProvider?.name}
-          </Heading>
+          <Subheading flexShrink={1}>{claim.billingProvider?.name}</Subheading>
         </Skeleton>
       </Row>
       <Row>

@@ -2,8 +2,9 @@ import { Fragment } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { ExpandableCard } from '@ui/components/ExpandableCard';
+import { Subheading } from '@ui/components/Subheading';
 import { Column } from '@ui/primitives/Box';
-import { Heading, Paragraph } from '@ui/primitives/Paragraph';
+import { Paragraph } from '@ui/primitives/Paragraph';
 import { Separator } from '@ui/primitives/Separator';
 
 import { type CostLine, CostLineItem } from './CostLineItem';
@@ -32,16 +33,9 @@ const CostLines = ({ lines }: { lines: readonly CostLine[] }) =>
 const ServiceCostGroup = ({ heading, italic, lineItems }: ServiceCosts) => (
   <Column>
     {heading ? (
-      <Heading
-        level={3}
-        fontSize={16}
-        lineHeight={24}
-        px={20}
-        mb={4}
-        fontStyle={italic ? 'italic' : 'normal'}
-      >
+      <Subheading level={3} px={20} mb={4} fontStyle={italic ? 'italic' : 'normal'}>
         {heading}
-      </Heading>
+      </Subheading>
     ) : null}
     <CostLines lines={lineItems} />
   </Column>
@@ -51,9 +45,7 @@ function WithheldDrugsNotice() {
   const { t } = useTranslation();
   return (
     <Column px={20} pt={16} gap={4}>
-      <Heading level={3} fontSize={16} lineHeight={24}>
-        {t('components.costCard.drugInformationNotAvailableHeader')}
-      </Heading>
+      <Subheading level={3}>{t('components.costCard.drugInformationNotAvailableHeader')}</Subheading>
       <Paragraph size="$3">{t('components.costCard.drugInformationNotAvailableBody')}</Paragraph>
     </Column>
   );

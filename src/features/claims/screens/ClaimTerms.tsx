@@ -1,11 +1,9 @@
 import { useTranslation } from 'react-i18next';
 
-import type { ScreenProps } from '@core/navigation/routes';
 import { useAppSelector } from '@core/store/hooks';
 import { userPlanStateSelector } from '@core/store/userSelectors';
-import { BaseScreen } from '@ui/components/BaseScreen';
 import { Glossary, type GlossaryTerm } from '@ui/components/Glossary';
-import { ScreenButtonText } from '@ui/components/ScreenButtonText';
+import { InfoModalScreen } from '@ui/components/InfoModalScreen';
 import { Separator } from '@ui/primitives/Separator';
 
 const statusTerms: readonly GlossaryTerm[] = [
@@ -26,25 +24,16 @@ const costTerms: readonly GlossaryTerm[] = [
 ];
 
 /** Glossary of claim terms. */
-export function ClaimTerms({ navigation }: ScreenProps<'ClaimTerms'>) {
+export function ClaimTerms() {
   const { t } = useTranslation();
   const context = { planState: useAppSelector(userPlanStateSelector) };
   const withinStatus = { termDefinitionContext: context, showSeparator: false, hideFooter: true };
   return (
-    <BaseScreen
-      isModal
-      disableRefresh
-      showBackButton={false}
-      screenTitle={t('screens.claimTerms.title')}
-      headerLeft={{
-        element: <ScreenButtonText title={t('screens.claimTerms.done')} testID="done-button" />,
-        onPress: () => navigation.goBack(),
-      }}
-    >
+    <InfoModalScreen screenTitle={t('screens.claimTerms.title')} doneLabel={t('screens.claimTerms.done')}>
       <Glossary {...withinStatus} termKeys={['claimStatus']} />
       <Glossary {...withinStatus} termKeys={statusTerms} isItalic isClaimStatus />
       <Separator mt={24} />
       <Glossary termDefinitionContext={context} termKeys={costTerms} />
-    </BaseScreen>
+    </InfoModalScreen>
   );
 }

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 
 import { PLAN_STATUS, type PlanRecord } from '@core/store/member';
+import { Subheading } from '@ui/components/Subheading';
 import { manualActivation } from '@ui/keyboard/keyboard';
 import { Column } from '@ui/primitives/Box';
-import { Heading } from '@ui/primitives/Paragraph';
 
 import { PlanRow } from './PlanRow';
 
@@ -26,9 +26,9 @@ export function PlanGroup({ plans, selectedPlan, group, onSelection, testID }: P
 
   return (
     <Column testID={testID} mt="$4">
-      <Heading fontSize={16} lineHeight={24} mx={20} mb="$2">
+      <Subheading mx={20} mb="$2">
         {heading}
-      </Heading>
+      </Subheading>
       <Column
         role="radiogroup"
         {...manualActivation}

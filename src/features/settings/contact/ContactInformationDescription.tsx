@@ -1,7 +1,6 @@
+import { Subheading } from '@ui/components/Subheading';
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
-
-import { GroupTitle } from '../components/GroupTitle';
 
 export const ContactInformationDescription = ({
   title,
@@ -11,7 +10,7 @@ export const ContactInformationDescription = ({
   description: string;
 }) => (
   <Column gap={4} px={20} pt={24} pb={12}>
-    <GroupTitle>{title}</GroupTitle>
+    <Subheading>{title}</Subheading>
     <Paragraph size="$3">{description}</Paragraph>
   </Column>
 );

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 
+import { Subheading } from '@ui/components/Subheading';
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
 import CheckableItem from '../components/CheckableItem';
-import { GroupTitle } from '../components/GroupTitle';
 import type { NotificationPreference } from '../preferences/types';
 
 interface PlanNotificationOptionsProps {
@@ -31,7 +31,7 @@ export function PlanNotificationOptions({
   return (
     <Column role="group" aria-label={title} testID={testID} mb={12} bg="$cardBackground">
       <Column gap={4} px={20} py={14} borderTopWidth={1} borderBottomWidth={1} borderColor="$cardBorderColor">
-        <GroupTitle level={3}>{title}</GroupTitle>
+        <Subheading level={3}>{title}</Subheading>
         <Paragraph size="$3">{description}</Paragraph>
       </Column>
       {channels.map(({ channel, label }) => (

@@ -1,11 +1,10 @@
 import { useTranslation } from 'react-i18next';
 
 import { Button } from '@ui/components/Button';
+import { Subheading } from '@ui/components/Subheading';
 import { Overlay } from '@ui/overlay/Overlay';
 import { OverlayCard } from '@ui/overlay/OverlayCard';
 import { Column } from '@ui/primitives/Box';
-
-import { GroupTitle } from '../components/GroupTitle';
 
 import { PasswordValidationItem } from './PasswordValidationItem';
 
@@ -40,13 +39,13 @@ export function PasswordRequirements({ isVisible, onClose }: { isVisible: boolea
       <OverlayCard width={400} borderRadius={10}>
         <Column gap={20} p={20}>
           <Column gap={8} testID="modal-password-requirements-can-have">
-            <GroupTitle>{t('screens.account.passwordSettings.canHave')}</GroupTitle>
+            <Subheading>{t('screens.account.passwordSettings.canHave')}</Subheading>
             {required.map((text) => (
               <PasswordValidationItem key={text} isReference validationPassed validationText={text} />
             ))}
           </Column>
           <Column gap={8} testID="modal-password-requirements-cannot-have">
-            <GroupTitle>{t('screens.account.passwordSettings.cannotHave')}</GroupTitle>
+            <Subheading>{t('screens.account.passwordSettings.cannotHave')}</Subheading>
             {forbidden.map(([text, examples]) => (
               <PasswordValidationItem
                 key={text}

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 
 import { ANALYTICS_PREFERENCE_CATEGORIES } from '@core/analytics/analyticsTables';
+import { Subheading } from '@ui/components/Subheading';
 import { Column } from '@ui/primitives/Box';
 
-import { GroupTitle } from '../components/GroupTitle';
 import { PreferencesContent } from '../components/PreferencesContent';
 import { RadioButtonItem } from '../components/RadioButtonItem';
 import { SettingsForm } from '../components/SettingsForm';
@@ -52,9 +52,9 @@ export function LanguagePreferences() {
         <Column pb={24}>
           {groups.map(({ use, title }) => (
             <Column key={use}>
-              <GroupTitle px={20} pt={24} pb={8}>
+              <Subheading px={20} pt={24} pb={8}>
                 {t(title)}
-              </GroupTitle>
+              </Subheading>
               <Column
                 role="radiogroup"
                 aria-label={t(title)}

@@ -2,12 +2,12 @@ import { useTranslation } from 'react-i18next';
 
 import { ANALYTICS_PREFERENCE_CATEGORIES } from '@core/analytics/analyticsTables';
 import { Card } from '@ui/components/Card';
+import { Subheading } from '@ui/components/Subheading';
 import { Switch } from '@ui/components/Switch';
 import { Row } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import { Separator } from '@ui/primitives/Separator';
 
-import { GroupTitle } from '../components/GroupTitle';
 import { PreferencesContent } from '../components/PreferencesContent';
 import { SettingsForm } from '../components/SettingsForm';
 import { buildMarketingSalesOptInRequest } from '../preferences/requests';
@@ -40,9 +40,9 @@ export function MarketingOptIn() {
         testID="marketing-sales-opt-in"
       >
         <Card containerStackProps={{ gap: 16, marginVertical: 20, paddingVertical: 20 }}>
-          <GroupTitle color="$marketingOptInTitleColor" testID="marketing-sales-opt-in-title">
+          <Subheading color="$marketingOptInTitleColor" testID="marketing-sales-opt-in-title">
             {t('screens.marketingOptIn.title')}
-          </GroupTitle>
+          </Subheading>
           <Paragraph testID="marketing-sales-opt-in-headline">
             {t('screens.marketingOptIn.headline')}
           </Paragraph>

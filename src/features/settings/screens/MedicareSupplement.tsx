@@ -2,10 +2,10 @@ import { useTranslation } from 'react-i18next';
 
 import { getStateName } from '@core/config/region';
 import { BaseScreen } from '@ui/components/BaseScreen';
+import { Subheading } from '@ui/components/Subheading';
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
-import { GroupTitle } from '../components/GroupTitle';
 import { usePlanRegion } from '../menu/usePlanRegion';
 
 export function MedicareSupplement() {
@@ -14,7 +14,7 @@ export function MedicareSupplement() {
   return (
     <BaseScreen screenTitle={t('screens.medicareSupplement.title')} disableRefresh>
       <Column gap={16} p={20}>
-        <GroupTitle>{t('global.medicareSupplementInsurancePlanNotice')}</GroupTitle>
+        <Subheading>{t('global.medicareSupplementInsurancePlanNotice')}</Subheading>
         <Paragraph>{t('screens.medicareSupplement.disclaimer')}</Paragraph>
         <Paragraph>{t('screens.medicareSupplement.description', { planState })}</Paragraph>
       </Column>

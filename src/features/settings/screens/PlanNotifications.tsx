@@ -2,8 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { shallowEqual } from 'react-redux';
 
 import { ANALYTICS_PREFERENCE_CATEGORIES } from '@core/analytics/analyticsTables';
+import { Subheading } from '@ui/components/Subheading';
 
-import { GroupTitle } from '../components/GroupTitle';
 import { PreferencesContent } from '../components/PreferencesContent';
 import { SettingsForm } from '../components/SettingsForm';
 import { MailOptionsDescription } from '../notifications/MailOptionsDescription';
@@ -47,9 +47,9 @@ export function PlanNotifications() {
           isToggleEnabled={kinds.some((kind) => choices[kind].email || choices[kind].text)}
           handleToggle={(email) => setChoices(forEveryKind(() => ({ email, text: false })))}
         />
-        <GroupTitle px={20} pt={24} pb={8}>
+        <Subheading px={20} pt={24} pb={8}>
           {t('screens.planNotifications.selectPreferences')}
-        </GroupTitle>
+        </Subheading>
         {kinds.map((kind) => (
           <PlanNotificationOptions
             key={kind}

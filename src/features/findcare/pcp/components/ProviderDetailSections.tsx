@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 import { ANALYTICS_CALL_VARIANTS } from '@core/analytics/analyticsTables';
 import { combineStrings } from '@core/utils/text';
+import { Subheading } from '@ui/components/Subheading';
 import { PlusIcon } from '@ui/icons/PlusIcon';
 import { Column, Row } from '@ui/primitives/Box';
 import { Heading, Paragraph } from '@ui/primitives/Paragraph';
@@ -25,10 +26,10 @@ const Section = ({ title, children }: PropsWithChildren<{ title: string }>) => (
   </Column>
 );
 
-const SubHeading = ({ children }: PropsWithChildren) => (
-  <Heading level={3} fontSize={16} lineHeight={24} mt={4}>
+const AffiliationHeading = ({ children }: PropsWithChildren) => (
+  <Subheading level={3} mt={4}>
     {children}
-  </Heading>
+  </Subheading>
 );
 
 export function ProviderSpecialtiesSection({ location, translationKey }: SectionProps) {
@@ -53,7 +54,9 @@ export function ProviderAffiliationsSection({ location, translationKey }: Sectio
   if (hospital.length === 0 && group.length === 0) return null;
   return (
     <Section title={t(`screens.${translationKey}.affiliations`)}>
-      {hospital.length > 0 && <SubHeading>{t(`screens.${translationKey}.hospitals`)}</SubHeading>}
+      {hospital.length > 0 && (
+        <AffiliationHeading>{t(`screens.${translationKey}.hospitals`)}</AffiliationHeading>
+      )}
       {hospital.map(({ name, address }, index) => (
         <Column key={index}>
           <Paragraph>{name}</Paragraph>
@@ -65,7 +68,9 @@ export function ProviderAffiliationsSection({ location, translationKey }: Sectio
           />
         </Column>
       ))}
-      {group.length > 0 && <SubHeading>{t(`screens.${translationKey}.medicalGroup`)}</SubHeading>}
+      {group.length > 0 && (
+        <AffiliationHeading>{t(`screens.${translationKey}.medicalGroup`)}</AffiliationHeading>
+      )}
       {group.map(({ name }, index) => (
         <Paragraph key={index}>{name}</Paragraph>
       ))}

@@ -4,8 +4,9 @@ import { ANALYTICS_CALL_VARIANTS } from '@core/analytics/analyticsTables';
 import { formattedDate } from '@core/utils/dates';
 import { Card } from '@ui/components/Card';
 import { PhoneNumber } from '@ui/components/PhoneNumber';
+import { Subheading } from '@ui/components/Subheading';
 import { Column } from '@ui/primitives/Box';
-import { Heading, Paragraph } from '@ui/primitives/Paragraph';
+import { Paragraph } from '@ui/primitives/Paragraph';
 
 import type { CurrentProvider } from '../types';
 
@@ -26,11 +27,7 @@ export function ProviderDetailsCard({
   const { t } = useTranslation();
   return (
     <Column gap={8} testID="provider-details-card">
-      {heading ? (
-        <Heading fontSize={16} lineHeight={24} mx={20}>
-          {heading}
-        </Heading>
-      ) : null}
+      {heading ? <Subheading mx={20}>{heading}</Subheading> : null}
       <Card containerStackProps={{ paddingVertical: 16, gap: 12 }}>
         <Column gap={2}>
           {name ? (

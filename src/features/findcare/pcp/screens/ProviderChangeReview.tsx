@@ -8,8 +8,9 @@ import { Button } from '@ui/components/Button';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LoadingOverlayModal } from '@ui/components/LoadingOverlayModal';
 import { ScreenButtonText } from '@ui/components/ScreenButtonText';
+import { Subheading } from '@ui/components/Subheading';
 import { Column } from '@ui/primitives/Box';
-import { Heading, Paragraph } from '@ui/primitives/Paragraph';
+import { Paragraph } from '@ui/primitives/Paragraph';
 
 import { MailingAddress } from '../components/MailingAddress';
 import { memberName } from '../members';
@@ -20,9 +21,7 @@ import { useMemberContactPreferences, useUpdatePrimaryCareProviders } from '../u
 
 const Item = ({ heading, children }: PropsWithChildren<{ heading: string }>) => (
   <Column pb={20} borderBottomWidth={1} borderColor="$cardBorderColor">
-    <Heading fontSize={16} lineHeight={24} mb={8}>
-      {heading}
-    </Heading>
+    <Subheading mb={8}>{heading}</Subheading>
     {children}
   </Column>
 );

@@ -1,8 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import { useAppNavigation } from '@core/navigation/routes';
-import { BaseScreen } from '@ui/components/BaseScreen';
-import { ScreenButtonText } from '@ui/components/ScreenButtonText';
+import { InfoModalScreen } from '@ui/components/InfoModalScreen';
 import { Column } from '@ui/primitives/Box';
 import { Heading, Paragraph } from '@ui/primitives/Paragraph';
 
@@ -18,21 +16,15 @@ const terms = [
 
 function ProviderTerms({ tKey }: { tKey: DetailsKey }) {
   const { t } = useTranslation();
-  const navigation = useAppNavigation();
   // The medical group's page opens with that definition.
   const definitions = terms.filter((term) => tKey === 'pcpDetails' || term !== 'medicalGroup');
   return (
-    <BaseScreen
-      isModal
-      showBackButton={false}
+    <InfoModalScreen
       screenBackgroundColor="$cardBackground"
       screenTitle={
         tKey === 'pcpDetails' ? t('screens.pcpDetails.title') : t('screens.medicalGroupDetails.title')
       }
-      headerLeft={{
-        element: <ScreenButtonText title={t(`screens.${tKey}.done`)} testID="done-button" />,
-        onPress: () => navigation.goBack(),
-      }}
+      doneLabel={t(`screens.${tKey}.done`)}
     >
       <Column p={20} gap={16}>
         <Heading fontSize={18} lineHeight={24}>
@@ -46,7 +38,7 @@ function ProviderTerms({ tKey }: { tKey: DetailsKey }) {
           <Paragraph key={term}>{t(`screens.${tKey}.infoSheet.${term}`)}</Paragraph>
         ))}
       </Column>
-    </BaseScreen>
+    </InfoModalScreen>
   );
 }
 

@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next';
 
+import { Subheading } from '@ui/components/Subheading';
 import { SearchIcon } from '@ui/icons/SearchIcon';
 import { Column } from '@ui/primitives/Box';
-import { Heading, Paragraph } from '@ui/primitives/Paragraph';
+import { Paragraph } from '@ui/primitives/Paragraph';
 import { Pressable } from '@ui/primitives/Pressable';
 
 /** A button that looks like a search field; the real field is on the search screen. */
@@ -12,9 +13,7 @@ export function SearchEntry({ onPress }: { onPress: () => void }) {
   const placeholder = t('screens.pharmacy.search');
   return (
     <Column mx={20} mt={24} gap={12} testID="drug-and-pharmacy-search-section">
-      <Heading fontSize={16} lineHeight={24}>
-        {title}
-      </Heading>
+      <Subheading>{title}</Subheading>
       <Pressable
         testID="drug-and-pharmacy-search-box"
         aria-label={`${placeholder}: ${title}`}

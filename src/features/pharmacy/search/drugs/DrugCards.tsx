@@ -2,9 +2,10 @@ import { useTranslation } from 'react-i18next';
 
 import { Card } from '@ui/components/Card';
 import { Link } from '@ui/components/Link';
+import { Subheading } from '@ui/components/Subheading';
 import { ChevronIcon } from '@ui/icons/ChevronIcon';
 import { Column, Row } from '@ui/primitives/Box';
-import { Heading, Paragraph } from '@ui/primitives/Paragraph';
+import { Paragraph } from '@ui/primitives/Paragraph';
 
 import type { UIDrugAlternative } from '../../core/types/drugs';
 
@@ -46,9 +47,9 @@ export function DrugCards({ data, onExplainTiers, onOpen }: DrugCardsProps) {
   return Object.entries(data).map(([tier, drugs], position) => (
     <Column key={tier} gap={10} mt={20}>
       <Row mx={20} columnGap={12} flexWrap="wrap" alignItems="center" justifyContent="space-between">
-        <Heading fontSize={16} lineHeight={24}>
+        <Subheading>
           {`${t('screens.drugAlternatives.tiers.tier')} ${/^\d+$/.test(tier) ? tier : t('screens.drugAlternatives.tiers.none')}`}
-        </Heading>
+        </Subheading>
         {position === 0 ? (
           <Link underline onPress={onExplainTiers}>
             {t('screens.drugAlternatives.tiers.title')}

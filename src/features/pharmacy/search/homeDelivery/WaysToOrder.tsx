@@ -3,10 +3,11 @@ import { useTranslation } from 'react-i18next';
 
 import { makePhoneCall } from '@core/config/deviceLinks';
 import { DETAIL_SHEET_OPEN_ERROR_CONTEXT } from '@features/map/store';
+import { Subheading } from '@ui/components/Subheading';
 import { ExternalLinkIcon } from '@ui/icons/ExternalLinkIcon';
 import { PdfIcon } from '@ui/icons/PdfIcon';
 import { Column } from '@ui/primitives/Box';
-import { Heading, Paragraph, Span } from '@ui/primitives/Paragraph';
+import { Paragraph, Span } from '@ui/primitives/Paragraph';
 import { Pressable } from '@ui/primitives/Pressable';
 
 import { HOME_DELIVERY_ORDER_PHONE_NUMBER } from '../../core/sites';
@@ -44,9 +45,7 @@ export function WaysToOrder({ onOrderOnlinePress, onOrderFormLinkPress }: WaysTo
   return (
     <Column gap={12}>
       <Column>
-        <Heading level={3} fontSize={16} lineHeight={24}>
-          {t('components.homeDelivery.orderThroughExpressScripts')}
-        </Heading>
+        <Subheading level={3}>{t('components.homeDelivery.orderThroughExpressScripts')}</Subheading>
         <Paragraph>{t('components.homeDelivery.threeWaysToOrder')}</Paragraph>
       </Column>
       <Way title={t('components.homeDelivery.online')} onPress={onOrderOnlinePress}>

@@ -2,12 +2,10 @@ import { useTranslation } from 'react-i18next';
 
 import { openWebPage } from '@core/config/deviceLinks';
 import { regionSiteUrl } from '@core/config/region';
-import type { ScreenProps } from '@core/navigation/routes';
 import { useAppSelector } from '@core/store/hooks';
 import { userPlanStateSelector } from '@core/store/userSelectors';
-import { BaseScreen } from '@ui/components/BaseScreen';
+import { InfoModalScreen } from '@ui/components/InfoModalScreen';
 import { Link } from '@ui/components/Link';
-import { ScreenButtonText } from '@ui/components/ScreenButtonText';
 import { Column } from '@ui/primitives/Box';
 import { Heading, Paragraph } from '@ui/primitives/Paragraph';
 
@@ -15,20 +13,16 @@ import { drugDetailsSelector } from '../../core/selectors/drugSearch';
 import { reviewsFor } from '../drugs/coverage';
 
 /** Explains what the doctor must request before the current drug is covered. */
-export function DrugCoverageRequirements({ navigation }: ScreenProps<'DrugCoverageRequirements'>) {
+export function DrugCoverageRequirements() {
   const { t } = useTranslation();
   const details = useAppSelector(drugDetailsSelector);
   const site = regionSiteUrl(useAppSelector(userPlanStateSelector));
 
   return (
-    <BaseScreen
-      isModal
+    <InfoModalScreen
       screenTitle={t('screens.coverageRequirements.title')}
       screenBackgroundColor="$cardBackground"
-      headerLeft={{
-        element: <ScreenButtonText title={t('screens.coverageRequirements.done')} />,
-        onPress: () => navigation.goBack(),
-      }}
+      doneLabel={t('screens.coverageRequirements.done')}
     >
       {details ? (
         <Column p={20} gap={24}>
@@ -50,6 +44,6 @@ export function DrugCoverageRequirements({ navigation }: ScreenProps<'DrugCovera
           ))}
         </Column>
       ) : null}
-    </BaseScreen>
+    </InfoModalScreen>
   );
 }

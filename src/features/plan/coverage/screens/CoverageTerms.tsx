@@ -1,27 +1,22 @@
 import { useTranslation } from 'react-i18next';
 
 import type { ScreenProps } from '@core/navigation/routes';
-import { BaseScreen } from '@ui/components/BaseScreen';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { Glossary } from '@ui/components/Glossary';
-import { ScreenButtonText } from '@ui/components/ScreenButtonText';
+import { InfoModalScreen } from '@ui/components/InfoModalScreen';
 
 import { coverageTerms } from '../coverageTerms';
 import '../texts';
 
 /** Explains the terms used for one type of coverage. */
-export function CoverageTerms({ navigation, route }: ScreenProps<'CoverageTerms'>) {
+export function CoverageTerms({ route }: ScreenProps<'CoverageTerms'>) {
   const { t } = useTranslation();
   const { coverageType } = route.params;
   const terms = coverageTerms[coverageType];
   return (
-    <BaseScreen
-      isModal
+    <InfoModalScreen
       screenTitle={t('screens.coverageTerms.title', { context: coverageType })}
-      headerLeft={{
-        element: <ScreenButtonText title={t('screens.coverageTerms.done')} />,
-        onPress: () => navigation.goBack(),
-      }}
+      doneLabel={t('screens.coverageTerms.done')}
     >
       {terms ? (
         <Glossary termKeys={terms} testID={`${coverageType}-coverage-terms-list`} />
@@ -31,6 +26,6 @@ export function CoverageTerms({ navigation, route }: ScreenProps<'CoverageTerms'
           text={t('screens.coverageTerms.errorScreen.body')}
         />
       )}
-    </BaseScreen>
+    </InfoModalScreen>
   );
 }

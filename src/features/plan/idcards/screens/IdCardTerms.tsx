@@ -3,13 +3,12 @@ import { useTranslation } from 'react-i18next';
 import type { ScreenProps } from '@core/navigation/routes';
 import { useAppSelector } from '@core/store/hooks';
 import { userPlanStateSelector } from '@core/store/userSelectors';
-import { BaseScreen } from '@ui/components/BaseScreen';
-import { ScreenButtonText } from '@ui/components/ScreenButtonText';
+import { InfoModalScreen } from '@ui/components/InfoModalScreen';
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
 /** Explains one of the numbers on the card. */
-export function IdCardTerms({ navigation, route }: ScreenProps<'IdCardTerms'>) {
+export function IdCardTerms({ route }: ScreenProps<'IdCardTerms'>) {
   const { t } = useTranslation();
   const stateAbbr = useAppSelector(userPlanStateSelector);
   const { termKey, termValue } = route.params;
@@ -21,15 +20,9 @@ export function IdCardTerms({ navigation, route }: ScreenProps<'IdCardTerms'>) {
   ]);
 
   return (
-    <BaseScreen
-      isModal
-      disableRefresh
-      showBackButton={false}
+    <InfoModalScreen
       screenTitle={t('screens.idCards.digitalIdCardTitle')}
-      headerLeft={{
-        element: <ScreenButtonText title={t('screens.claimTerms.done')} testID="done-button" />,
-        onPress: () => navigation.goBack(),
-      }}
+      doneLabel={t('screens.claimTerms.done')}
     >
       <Column mx={20} my={32} testID="id-card-terms-container">
         <Paragraph role="heading" aria-level={2} fontWeight="700">
@@ -40,6 +33,6 @@ export function IdCardTerms({ navigation, route }: ScreenProps<'IdCardTerms'>) {
         </Paragraph>
         <Paragraph mt={16}>{explanations.get(termKey) ?? t('global.unavailable')}</Paragraph>
       </Column>
-    </BaseScreen>
+    </InfoModalScreen>
   );
 }

@@ -3,9 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { numberToCurrency } from '@core/utils/numbers';
 import { Card } from '@ui/components/Card';
 import { Skeleton } from '@ui/components/Skeleton';
+import { Subheading } from '@ui/components/Subheading';
 import { ChevronIcon } from '@ui/icons/ChevronIcon';
 import { Column, Row } from '@ui/primitives/Box';
-import { Heading, Paragraph, Span } from '@ui/primitives/Paragraph';
+import { Paragraph, Span } from '@ui/primitives/Paragraph';
 import { useIsDarkMode } from '@ui/theme/ThemeProvider';
 
 import { MoneyCardIcon } from './MoneyCardIcon';
@@ -33,9 +34,7 @@ export function SpendingAccountCard({ amount, title, onPress, testID }: Spending
         </Column>
         <Column flex={1} gap={4}>
           <Skeleton>
-            <Heading fontSize={16} lineHeight={24}>
-              {title}
-            </Heading>
+            <Subheading>{title}</Subheading>
           </Skeleton>
           <Skeleton width="85%">
             <Paragraph size="$3">

@@ -1,24 +1,18 @@
 import { useTranslation } from 'react-i18next';
 
-import type { ScreenProps } from '@core/navigation/routes';
-import { BaseScreen } from '@ui/components/BaseScreen';
 import { Glossary } from '@ui/components/Glossary';
-import { ScreenButtonText } from '@ui/components/ScreenButtonText';
+import { InfoModalScreen } from '@ui/components/InfoModalScreen';
 
 const terms = ['coinsurance', 'deductible', 'inNetwork', 'outOfNetwork', 'outOfPocketMaximum'] as const;
 
-export function SpendingGlossary({ navigation }: ScreenProps<'SpendingGlossary'>) {
+export function SpendingGlossary() {
   const { t } = useTranslation();
   return (
-    <BaseScreen
-      isModal
+    <InfoModalScreen
       screenTitle={t('screens.spendingGlossary.title')}
-      headerLeft={{
-        element: <ScreenButtonText title={t('screens.spendingGlossary.done')} testID="done-button" />,
-        onPress: () => navigation.goBack(),
-      }}
+      doneLabel={t('screens.spendingGlossary.done')}
     >
       <Glossary termKeys={terms} />
-    </BaseScreen>
+    </InfoModalScreen>
   );
 }

@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { formattedDate } from '@core/utils/dates';
 import { CLAIM_CATEGORIES, ClaimCategoryIcon, CostCard } from '@features/claims/public';
 import { CardDetailItem } from '@ui/components/CardDetailItem';
+import { Subheading } from '@ui/components/Subheading';
 import { Column, Row } from '@ui/primitives/Box';
-import { Heading } from '@ui/primitives/Paragraph';
 
 import type { PastPharmacyClaim } from '../../../core/types/cabinet';
 import { HeaderBlock } from '../../components/HeaderBlock';
@@ -45,9 +45,7 @@ export function PastClaim({ claim }: { claim: PastPharmacyClaim }) {
       <HeaderBlock gap={12}>
         <Row alignItems="center" gap={8}>
           <ClaimCategoryIcon category={CLAIM_CATEGORIES.PHARMACY} />
-          <Heading fontSize={16} lineHeight={24} flexShrink={1}>
-            {claim.pharmacy || notAvailable()}
-          </Heading>
+<Subheading flexShrink={1}>{claim.pharmacy || notAvailable()}</Subheading>
         </Row>
         <Row justifyContent="space-between">
           {item('member', claim.patient)}

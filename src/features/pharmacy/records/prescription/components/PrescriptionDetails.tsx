@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { formattedDate } from '@core/utils/dates';
 import { ExpandableCard } from '@ui/components/ExpandableCard';
 import { Section } from '@ui/components/Section';
+import { Subheading } from '@ui/components/Subheading';
 import { ArrowRightIcon } from '@ui/icons/ArrowRightIcon';
 import { HelpCircleIcon } from '@ui/icons/HelpCircleIcon';
 import { Column } from '@ui/primitives/Box';
-import { Heading } from '@ui/primitives/Paragraph';
 
 import type { MedicationDetailsResponse } from '../../../core/types/cabinet';
 import { DetailLine } from '../../components/DetailLine';
@@ -28,9 +28,9 @@ function ClinicalApproval(props: ClinicalApprovalProps) {
   const title = t('screens.pharmacyRxDetails.fillInfo.clinicalApproval');
   return (
     <Column bg="$serviceCostBackground" px={20} py={16} gap={4}>
-      <Heading level={3} fontSize={16} lineHeight={24} mb={4}>
+      <Subheading level={3} mb={4}>
         {title}
-      </Heading>
+      </Subheading>
       <LinkLine
         label={title}
         text={props.clinicalReview?.caseIdentifier || notAvailable()}

@@ -3,8 +3,9 @@ import { useTranslation } from 'react-i18next';
 
 import { ANALYTICS_CALL_VARIANTS } from '@core/analytics/analyticsTables';
 import { PhoneNumber } from '@ui/components/PhoneNumber';
+import { Subheading } from '@ui/components/Subheading';
 import { Column } from '@ui/primitives/Box';
-import { Heading, Paragraph } from '@ui/primitives/Paragraph';
+import { Paragraph } from '@ui/primitives/Paragraph';
 
 import type { RequestorInfo, ReviewDetails } from '../types';
 
@@ -12,9 +13,7 @@ import { ClinicalReviewDetailsTracker, type TrackerProps } from './ClinicalRevie
 
 export const TitledBlock = ({ title, children }: { title: string; children: ReactNode }) => (
   <Column gap={4} alignItems="flex-start">
-    <Heading fontSize={16} lineHeight={24}>
-      {title}
-    </Heading>
+    <Subheading>{title}</Subheading>
     {children}
   </Column>
 );

@@ -1,18 +1,16 @@
 import { useTranslation } from 'react-i18next';
 
 import { openWebPage } from '@core/config/deviceLinks';
-import type { ScreenProps } from '@core/navigation/routes';
 import { useAppSelector } from '@core/store/hooks';
 import { userPlanStateSelector } from '@core/store/userSelectors';
-import { BaseScreen } from '@ui/components/BaseScreen';
 import { GlossaryCard } from '@ui/components/GlossaryCard';
+import { InfoModalScreen } from '@ui/components/InfoModalScreen';
 import { Link } from '@ui/components/Link';
-import { ScreenButtonText } from '@ui/components/ScreenButtonText';
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
 /** Explains clinical reviews and how to renew an approval. */
-export function ClinicalReviewInfoModal({ navigation }: ScreenProps<'ClinicalReviewInfoModal'>) {
+export function ClinicalReviewInfoModal() {
   const { t } = useTranslation();
   const title = t('screens.coverageRequirements.clinicalReview.title');
   const programsUrl = t('screens.clinicalReviewInfoModal.clinicalReviewRenewal.rxPrograms', {
@@ -20,14 +18,7 @@ export function ClinicalReviewInfoModal({ navigation }: ScreenProps<'ClinicalRev
     path: 'programs-other-members',
   });
   return (
-    <BaseScreen
-      isModal
-      screenTitle={title}
-      headerLeft={{
-        element: <ScreenButtonText title={t('screens.claimTerms.done')} testID="done-button" />,
-        onPress: () => navigation.goBack(),
-      }}
-    >
+    <InfoModalScreen screenTitle={title} doneLabel={t('screens.claimTerms.done')}>
       <Column px={20} pb={32}>
         <GlossaryCard
           term={title}
@@ -56,6 +47,6 @@ export function ClinicalReviewInfoModal({ navigation }: ScreenProps<'ClinicalRev
           }
         />
       </Column>
-    </BaseScreen>
+    </InfoModalScreen>
   );
 }

@@ -1,9 +1,10 @@
 import { useTranslation } from 'react-i18next';
 
 import { numberToCurrency } from '@core/utils/numbers';
+import { Subheading } from '@ui/components/Subheading';
 import { ExternalLinkIcon } from '@ui/icons/ExternalLinkIcon';
 import { Column } from '@ui/primitives/Box';
-import { Heading, Paragraph, Span } from '@ui/primitives/Paragraph';
+import { Paragraph, Span } from '@ui/primitives/Paragraph';
 import { Pressable } from '@ui/primitives/Pressable';
 
 import type { PharmacyRoutes } from '../../../routes';
@@ -40,11 +41,7 @@ export function SavingsSuggestionCard(props: SavingsSuggestionCardProps) {
         </Column>
       )}
       <Column p={16} pt={showBadge ? 8 : 16} gap={4}>
-        {suggestion.description ? (
-          <Heading level={3} fontSize={16} lineHeight={24}>
-            {suggestion.description}
-          </Heading>
-        ) : null}
+        {suggestion.description ? <Subheading level={3}>{suggestion.description}</Subheading> : null}
         {explanation ? <Paragraph size="$3">{explanation}</Paragraph> : null}
         <Paragraph textAlign="right" lineHeight={28} mt={4}>
           {category === 'recommendations'
