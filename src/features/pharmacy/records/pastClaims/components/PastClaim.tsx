@@ -45,7 +45,7 @@ export function PastClaim({ claim }: { claim: PastPharmacyClaim }) {
       <HeaderBlock gap={12}>
         <Row alignItems="center" gap={8}>
           <ClaimCategoryIcon category={CLAIM_CATEGORIES.PHARMACY} />
-<Subheading flexShrink={1}>{claim.pharmacy || notAvailable()}</Subheading>
+          <Subheading flexShrink={1}>{claim.pharmacy || notAvailable()}</Subheading>
         </Row>
         <Row justifyContent="space-between">
           {item('member', claim.patient)}
