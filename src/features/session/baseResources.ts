@@ -18,7 +18,8 @@ const isUpdateRequired = (error: unknown): boolean => {
 /** Starts the sign-in screen's request before the first render. */
 export function prefetchBaseResources(dispatch: AppDispatch): void {
   dispatch(saveAppLanguage({ lng: formatLanguage(i18n.language) }));
-  dispatch(baseResourcesApi.util.prefetch('getBaseResources', { isSandbox: readState().base.isSandbox }, {}));
+  const isSandbox = isUsingSandboxSelector(readState());
+  dispatch(baseResourcesApi.util.prefetch('getBaseResources', { isSandbox }, {}));
 }
 
 /** In seconds. The prefetched response may arrive just before the sign-in screen mounts. */
