@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { AppMonitoringUtils } from '@core/analytics/monitoring';
 import { getErrorString } from '@core/api/errorText';
@@ -14,15 +14,20 @@ async function openStore(): Promise<void> {
 }
 
 /** Not dismissible: once the server rejects this version, the app is unusable until it is updated. */
-function displayForceUpdateAlert(): void {
+function displayForceUpdateAlert(onClose: () => void): void {
+  const update = () => {
+    onClose();
+    void openStore();
+  };
   showAlert({
     title: i18n.t('screens.login.appUpdateDialogTitle'),
     message: i18n.t('screens.login.appUpdateDialogMessage', { stateAbbr: configuration.CORP_STATE }),
-    buttons: [{ text: i18n.t('screens.login.update'), onPress: () => void openStore() }],
+    buttons: [{ text: i18n.t('screens.login.update'), onPress: update }],
     cancelable: false,
   });
 }
 
+/** Resolves when the store's update has started or the alert has closed. */
 async function handleForceUpdateError(): Promise<void> {
   try {
     const outcome = await startImmediateUpdate();
@@ -31,12 +36,17 @@ async function handleForceUpdateError(): Promise<void> {
   } catch (error) {
     AppMonitoringUtils.logError(getErrorString(error), -1);
   }
-  displayForceUpdateAlert();
+  await new Promise<void>(displayForceUpdateAlert);
 }
 
-/** Runs the update flow once per error. */
+/** Runs the update flow once per error, but never two at a time: a failed prefetch is repeated on mount. */
 export function useForcedUpdate(error: unknown, isForceUpdateError: boolean): void {
+  const isRunning = useRef(false);
   useEffect(() => {
-    if (isForceUpdateError) void handleForceUpdateError();
+    if (!isForceUpdateError || isRunning.current) return;
+    isRunning.current = true;
+    void handleForceUpdateError().finally(() => {
+      isRunning.current = false;
+    });
   }, [error, isForceUpdateError]);
 }
