@@ -1,4 +1,4 @@
-import type { Hono } from 'hono';
+import type { Context, Hono } from 'hono';
 
 import type { SandboxMember, SandboxPlan } from '../members/types.ts';
 import type { World } from '../world.ts';
@@ -10,6 +10,8 @@ export type ServiceArea = (app: Hono, world: World) => void;
 export interface PlanEnv {
   Variables: { member: SandboxMember; plan: SandboxPlan };
 }
+
+export type PlanContext = Context<PlanEnv>;
 
 /** Routes for one plan, relative to `/api/plans/:policyId`. */
 export type PlanArea = (routes: Hono<PlanEnv>, world: World) => void;

@@ -1,14 +1,12 @@
-import type { Context } from 'hono';
-
 import type { ClaimsResponse } from '../../src/features/claims/types';
 import { eobResponse } from '../claims/eob.ts';
 import { claimDetail, claimListItem, type NumberedClaim } from '../claims/responses.ts';
 import { errorResponse } from '../errors.ts';
-import { chooseLanguage } from '../language.ts';
 import type { SandboxPlan } from '../members/types.ts';
+import { languageOf } from '../request.ts';
 import { rememberedFor } from '../world.ts';
 
-import type { PlanArea, PlanEnv } from './area.ts';
+import type { PlanArea, PlanContext } from './area.ts';
 
 const claimsOf = rememberedFor(({ claims }: SandboxPlan, world): NumberedClaim[] =>
   (claims?.(new Date(world.now())) ?? []).map((claim, index) => ({
@@ -19,13 +17,11 @@ const claimsOf = rememberedFor(({ claims }: SandboxPlan, world): NumberedClaim[]
 
 const claimUrl = ({ policyId }: SandboxPlan, id: string) => `/api/plans/${policyId}/claims/${id}`;
 
-const languageOf = (c: Context<PlanEnv>) => chooseLanguage(c.req.header('Accept-Language'));
-
 const notFound = () => errorResponse(404, 'There is no such claim.');
 
 /** Claims list, claim detail and explanation of benefits endpoints. */
 export const claims: PlanArea = (routes, world) => {
-  const findClaim = (c: Context<PlanEnv>) =>
+  const findClaim = (c: PlanContext) =>
     claimsOf(world, c.var.plan).find(({ id }) => id === c.req.param('id'));
 
   routes.get('/claims', (c) => {

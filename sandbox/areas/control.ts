@@ -5,6 +5,7 @@ import { createControl } from '../control.ts';
 import { errorResponse } from '../errors.ts';
 import { flagValues } from '../flagValues.ts';
 import { controlPage } from '../pages/control.ts';
+import { originOf } from '../request.ts';
 import { tokenSettings } from '../session/signIns.ts';
 
 import type { ServiceArea } from './area.ts';
@@ -25,7 +26,7 @@ export const control: ServiceArea = (app, world) => {
   // Any web page can send requests to localhost, and browsers name that page in the Origin header.
   app.use('/control/*', async (c, next) => {
     const origin = c.req.header('Origin');
-    const isForeign = origin !== undefined && origin !== new URL(c.req.url).origin;
+    const isForeign = origin !== undefined && origin !== originOf(c);
     return isForeign ? errorResponse(403, 'The sandbox can only be controlled from its own pages.') : next();
   });
 

@@ -1,6 +1,6 @@
 import type { CoverageResponse } from '../../src/features/plan/coverage/types';
 import { coveragesOf } from '../coverage/policies.ts';
-import { chooseLanguage } from '../language.ts';
+import { languageOf } from '../request.ts';
 
 import type { PlanArea } from './area.ts';
 
@@ -8,7 +8,7 @@ import type { PlanArea } from './area.ts';
 export const coverage: PlanArea = (routes, world) => {
   routes.get('/coverages', (c) => {
     const year = new Date(world.now()).getFullYear();
-    const language = chooseLanguage(c.req.header('Accept-Language'));
+    const language = languageOf(c);
     return c.json<CoverageResponse>({ coverages: coveragesOf(c.var.member, c.var.plan, year, language) });
   });
 };

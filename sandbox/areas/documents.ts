@@ -1,18 +1,18 @@
-import type { Context } from 'hono';
-
 import { errorResponse } from '../errors.ts';
+import { fullName } from '../format.ts';
 import { homeDocument } from '../homeDocument.ts';
 import { pdfResponse } from '../pdf.ts';
+import { originOf } from '../request.ts';
 
-import type { PlanArea, PlanEnv } from './area.ts';
+import type { PlanArea, PlanContext } from './area.ts';
 
 const slowDelayMs = 5000;
 
-export const handleHome = async (c: Context<PlanEnv>) => {
+export const handleHome = async (c: PlanContext) => {
   const { member, plan } = c.var;
   if (plan.trouble === 'failing') return errorResponse(500, 'The home document of this plan cannot be read.');
   if (plan.trouble === 'slow') await new Promise((resolve) => setTimeout(resolve, slowDelayMs));
-  return c.json(homeDocument(new URL(c.req.url).origin, member, plan));
+  return c.json(homeDocument(originOf(c), member, plan));
 };
 
 /** Each plan's home document and a sample PDF download. */
@@ -22,9 +22,6 @@ export const documents: PlanArea = (routes) => {
   routes.get('/documents/plan-summary', (c) => {
     const { member, plan } = c.var;
     const { planType, accountName, policyStatus } = plan.record;
-    return pdfResponse('Plan summary', [
-      `${member.firstName} ${member.lastName}`,
-      `${accountName}: ${planType}, ${policyStatus}`,
-    ]);
+    return pdfResponse('Plan summary', [fullName(member), `${accountName}: ${planType}, ${policyStatus}`]);
   });
 };

@@ -1,6 +1,6 @@
 import type { EngagementOpportunitiesResponse } from '../../src/features/plan/home/engagementApi';
-import { chooseLanguage } from '../language.ts';
 import type { Localized } from '../members/types.ts';
+import { languageOf } from '../request.ts';
 
 import type { PlanArea } from './area.ts';
 
@@ -25,7 +25,7 @@ const opportunities: { title: Localized; body: Localized; isForParents?: boolean
 /** Nudges for the dashboard. A member who has never had a claim gets none. */
 export const engagement: PlanArea = (routes) => {
   routes.get('/engagementOpportunities', (c) => {
-    const language = chooseLanguage(c.req.header('Accept-Language'));
+    const language = languageOf(c);
     const hasChildren = c.var.member.family.some(({ relationship }) => relationship === 'child');
     return c.json<EngagementOpportunitiesResponse>({
       engagementOpportunities: opportunities

@@ -1,8 +1,8 @@
 import { html } from 'hono/html';
 
-import { chooseLanguage } from '../language.ts';
 import { page } from '../pages/page.ts';
 import { record } from '../recorder.ts';
+import { languageOf } from '../request.ts';
 
 import type { ServiceArea } from './area.ts';
 
@@ -26,7 +26,7 @@ const texts = {
 /** Stands in for the feedback vendor's survey. Submissions are recorded with the other feedback events. */
 export const feedback: ServiceArea = (app, world) => {
   app.on(['GET', 'POST'], '/feedback/:formId', async (c) => {
-    const language = chooseLanguage(c.req.header('Accept-Language'));
+    const language = languageOf(c);
     const { title, rating, comment, send, thanks } = texts[language];
     const respond = (body: unknown) =>
       c.html(

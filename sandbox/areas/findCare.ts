@@ -1,5 +1,6 @@
 import type { FindCareResponse } from '../../src/features/findcare/types';
 import { errorResponse } from '../errors.ts';
+import { originOf } from '../request.ts';
 
 import type { PlanArea } from './area.ts';
 import { publicSiteUrl } from './publicSites.ts';
@@ -10,7 +11,7 @@ export const findCare: PlanArea = (routes) => {
     if (!client) return errorResponse(400, 'clientName is missing.');
 
     const { member, plan } = c.var;
-    const { origin } = new URL(c.req.url);
+    const origin = originOf(c);
     const page = (path: string) => ({ href: publicSiteUrl(origin, path) });
     const signOn = (target: string) => ({
       href: `${origin}/am/idpssoinitpost?metaAlias=/members/idp`,

@@ -1,5 +1,3 @@
-import type { Context } from 'hono';
-
 import type {
   IdCardContent,
   IdCardOrderInfo,
@@ -8,43 +6,38 @@ import type {
   OrderAddressResponse,
 } from '../../src/features/plan/idcards/types.ts';
 import { errorResponse } from '../errors.ts';
-import { planUrl } from '../homeDocument.ts';
-import { cardsOf, fullName, type Card } from '../idCards/cards.ts';
+import { fullName } from '../format.ts';
+import { cardsOf, type Card } from '../idCards/cards.ts';
 import { cardImages } from '../idCards/images.ts';
 import { enrollmentAddress, newOrderInfo, placeOrder } from '../idCards/orders.ts';
 import { walletPass } from '../idCards/walletPass.ts';
 import type { Person, SandboxPlan } from '../members/types.ts';
 import { pdfResponse } from '../pdf.ts';
 import { record } from '../recorder.ts';
+import { planLink } from '../request.ts';
 import { mailingAddressOf } from '../settings/accounts.ts';
 import { remembered } from '../world.ts';
 
-import type { PlanArea, PlanEnv } from './area.ts';
-
-type PlanContext = Context<PlanEnv>;
+import type { PlanArea, PlanContext } from './area.ts';
 
 const orderRecords = remembered(() => new Map<SandboxPlan, IdCardOrderInfo>());
-
-const linkTo = (c: PlanContext, path: string) => ({
-  href: planUrl(new URL(c.req.url).origin, c.var.plan, path),
-});
 
 /** Medicaid cards come as a PDF, and Medicare supplement cards are ordered without an order record. */
 function contentOf(c: PlanContext, card: Card): IdCardContent {
   const program = c.var.plan.home?.subLineOfBusiness;
   const path = `${card.holder.mid}/${card.policyId}/${card.type}`;
   const orderLinks = {
-    'idcard-order': linkTo(c, 'id-card-order'),
-    'order-address': linkTo(c, 'id-card-order/address'),
-    ...(program !== 'Medicare' && { 'idcard-order-info': linkTo(c, 'id-card-order/info') }),
+    'idcard-order': planLink(c, 'id-card-order'),
+    'order-address': planLink(c, 'id-card-order/address'),
+    ...(program !== 'Medicare' && { 'idcard-order-info': planLink(c, 'id-card-order/info') }),
   };
   return {
     ...card.content,
     ...(card.hasImages && { idCardImages: cardImages(card) }),
     _links: {
       ...(card.policyId === c.var.plan.policyId && orderLinks),
-      ...(card.hasImages && { 'apple-wallet': linkTo(c, `id-cards/${path}/pass`) }),
-      ...(program === 'Medicaid' && { 'tmg-images': linkTo(c, `documents/id-cards/${path}`) }),
+      ...(card.hasImages && { 'apple-wallet': planLink(c, `id-cards/${path}/pass`) }),
+      ...(program === 'Medicaid' && { 'tmg-images': planLink(c, `documents/id-cards/${path}`) }),
     },
   };
 }
@@ -58,7 +51,7 @@ function responseFor(c: PlanContext, holder: Person): IdCardResponse {
       mid: person.mid,
       name: fullName(person),
       dateOfBirth: person.dateOfBirth,
-      _links: { 'idcard-content': linkTo(c, `id-card-info/${person.mid}`) },
+      _links: { 'idcard-content': planLink(c, `id-card-info/${person.mid}`) },
     })),
     idCards: [...Map.groupBy(cards, ({ policyId }) => policyId)].map(([policyId, policyCards]) => ({
       policyId,

@@ -5,16 +5,16 @@ import type {
 } from '../../src/features/messages/chat/types';
 import { chatOrganization, conversationsOf, encodePayload, unstaffedButton } from '../chat/conversation.ts';
 import { errorResponse } from '../errors.ts';
-import { chooseLanguage } from '../language.ts';
 import type { SandboxPlan } from '../members/types.ts';
 import { record } from '../recorder.ts';
+import { languageOf, originOf } from '../request.ts';
 import { accountOf } from '../settings/accounts.ts';
 
 import type { PlanArea } from './area.ts';
 import { publicSiteUrl } from './publicSites.ts';
 
 /** The chat is open for everybody else. */
-const troubleByMember: Record<string, 'closed' | 'noAgents' | 'englishOnly'> = {
+const problemByMember: Record<string, 'closed' | 'noAgents' | 'englishOnly'> = {
   walter: 'closed',
   noah: 'noAgents',
   victor: 'englishOnly',
@@ -43,17 +43,17 @@ export const liveChat: PlanArea = (routes, world) => {
 
   routes.get('/livechat-configuration', (c) => {
     const { member, plan } = c.var;
-    const trouble = troubleByMember[member.id];
-    const language = chooseLanguage(c.req.header('Accept-Language'));
-    if (trouble === 'englishOnly' && language !== 'en') {
+    const problem = problemByMember[member.id];
+    const language = languageOf(c);
+    if (problem === 'englishOnly' && language !== 'en') {
       return c.json({ type: 'UNSUPPORTED_LANGUAGE', message: 'Live chat is only offered in English.' }, 400);
     }
     return c.json<ChatConfigurationResponse>({
-      ...(trouble === 'closed'
+      ...(problem === 'closed'
         ? { status: 'Closed', statusType: 'AfterHours', statusMessage: closedMessage[language] }
         : { status: 'Open' }),
       orgId: chatOrganization,
-      buttonId: trouble === 'noAgents' ? unstaffedButton : 'member-service',
+      buttonId: problem === 'noAgents' ? unstaffedButton : 'member-service',
       deploymentId: 'mobile',
       liveAgentPod: 'chat.velorin.example',
       payload: encodePayload(language),
@@ -73,7 +73,7 @@ export const liveChat: PlanArea = (routes, world) => {
   routes.get('/livechat-survey', (c) => {
     if (!conversationsOf(world).has(c.req.query('chatId') ?? ''))
       return errorResponse(404, 'There is no such chat.');
-    const href = publicSiteUrl(new URL(c.req.url).origin, 'https://surveys.example/chat-survey');
+    const href = publicSiteUrl(originOf(c), 'https://surveys.example/chat-survey');
     return c.json<SurveyResponse>({ _links: { surveyUrl: { href } } });
   });
 };

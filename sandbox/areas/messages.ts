@@ -1,8 +1,8 @@
 import { html } from 'hono/html';
 
+import { tryDecodeURIComponent } from '../../src/core/utils/urls.ts';
 import type { MessageCategoriesResponse, MessageListResponse } from '../../src/features/messages/inbox/types';
 import { errorResponse } from '../errors.ts';
-import { chooseLanguage } from '../language.ts';
 import { automaticReply, categories } from '../messages/letters.ts';
 import {
   addMessage,
@@ -13,19 +13,14 @@ import {
   type StoredFile,
 } from '../messages/mailbox.ts';
 import { record } from '../recorder.ts';
+import { languageOf } from '../request.ts';
 
 import type { PlanArea } from './area.ts';
 
 const notFound = () => errorResponse(404, 'There is no such message.');
 
 /** Phones percent-encode file names. */
-function decodeName(name: string) {
-  try {
-    return decodeURIComponent(name);
-  } catch {
-    return name;
-  }
-}
+const decodeName = (name: string) => tryDecodeURIComponent(name) ?? name;
 
 async function storeFile(file: File): Promise<StoredFile> {
   const bytes = new Uint8Array(await file.arrayBuffer());
@@ -42,7 +37,7 @@ const toHtml = (text: string) =>
 export const messages: PlanArea = (routes, world) => {
   routes.post('/customerServiceMessages', (c) => {
     const { member, plan } = c.var;
-    const language = chooseLanguage(c.req.header('Accept-Language'));
+    const language = languageOf(c);
     return c.json<MessageListResponse>({
       messages: mailboxOf(world, member).messages.map((message) => toRecord(message, language, c.var)),
       isDentalOnlyMember: plan.record.benefitsType === 'Dental',
@@ -53,7 +48,7 @@ export const messages: PlanArea = (routes, world) => {
   routes.get('/customerServiceCategories', (c) => {
     if (c.req.header('redirectURI') !== '/{mid}/categories')
       return errorResponse(400, 'redirectURI is wrong.');
-    const language = chooseLanguage(c.req.header('Accept-Language'));
+    const language = languageOf(c);
     return c.json<MessageCategoriesResponse>({
       categories: categories.map((label, index) => ({ sequence: index + 1, label: label[language] })),
     });

@@ -1,9 +1,8 @@
-import type { Context } from 'hono';
-
 import type { DocumentLinks } from '../../src/core/store/member';
 import { planUrl } from '../homeDocument.ts';
+import { originOf } from '../request.ts';
 
-import type { PlanArea, PlanEnv } from './area.ts';
+import type { PlanArea, PlanContext } from './area.ts';
 import { publicSiteUrl } from './publicSites.ts';
 
 const pharmacyPrograms = 'https://www.velorin-qv.example/rx-drugs/pharmacy/your-pharmacy-programs';
@@ -18,8 +17,8 @@ const signOnQuery: Record<string, string> = {
   homeDeliveryMailOrderSSO: '',
 };
 
-const linkOf = (c: Context<PlanEnv>, feature: string) => {
-  const { origin } = new URL(c.req.url);
+const linkOf = (c: PlanContext, feature: string) => {
+  const origin = originOf(c);
   const { plan } = c.var;
   if (feature === 'rxSearch') return planUrl(origin, plan, `pharmacy/rxSearch?mid=${c.var.member.mid}`);
   if (feature === 'rxSpecialtyPharmacy') return publicSiteUrl(origin, specialtyPharmacies);

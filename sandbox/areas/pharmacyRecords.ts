@@ -1,11 +1,9 @@
 import { addDays } from 'date-fns/addDays';
 import { parseISO } from 'date-fns/parseISO';
-import type { Context } from 'hono';
 
 import type { DrugInfoResponse, ReminderUpdate } from '../../src/features/pharmacy/core/types/cabinet';
 import { errorResponse } from '../errors.ts';
-import { planUrl } from '../homeDocument.ts';
-import { chooseLanguage } from '../language.ts';
+import { apiDate } from '../format.ts';
 import {
   cabinetResponse,
   detailsResponse,
@@ -14,7 +12,7 @@ import {
   reminderResponse,
 } from '../pharmacy/records/cabinet.ts';
 import { recordsOfPlan } from '../pharmacy/records/households.ts';
-import { day, type PharmacyRecords, type Prescription } from '../pharmacy/records/records.ts';
+import { type PharmacyRecords, type Prescription } from '../pharmacy/records/records.ts';
 import { letterResponse, reviewsResponse } from '../pharmacy/records/reviews.ts';
 import {
   opportunitiesResponse,
@@ -24,11 +22,10 @@ import {
 } from '../pharmacy/records/savings.ts';
 import { drugByNdc } from '../pharmacy/search/drugs.ts';
 import { monographOf } from '../pharmacy/search/monograph.ts';
+import { languageOf, planLink } from '../request.ts';
 import { remembered } from '../world.ts';
 
-import type { PlanArea, PlanEnv } from './area.ts';
-
-type PlanContext = Context<PlanEnv>;
+import type { PlanArea, PlanContext } from './area.ts';
 
 interface NoteRequest {
   medicineId: number;
@@ -41,11 +38,10 @@ const stateOf = remembered(() => ({ byPolicy: new Map<string, PharmacyRecords>()
 const maxNoteLength = 5000;
 const timestampPattern = /^(\d{4}-\d\d-\d\d)T[\d:.]+(Z|[+-]\d\d:\d\d)$/;
 
-const languageOf = (c: PlanContext) => chooseLanguage(c.req.header('Accept-Language'));
-
 const linksOf =
   (c: PlanContext): LinkTo =>
-  (path) => ({ href: planUrl(new URL(c.req.url).origin, c.var.plan, `pharmacy/${path}`) });
+  (path) =>
+    planLink(c, `pharmacy/${path}`);
 
 const bodyOf = <Body>(c: PlanContext): Promise<Partial<Body>> => c.req.json<Body>().catch(() => ({}));
 
@@ -116,7 +112,7 @@ export const pharmacyRecords: PlanArea = (routes, world) => {
     );
     if (!reminder) return notFound('reminder');
     reminder.status = status;
-    if (isSnooze) reminder.triggerDate = day(addDays(parseISO(today), statusDayCount));
+    if (isSnooze) reminder.triggerDate = apiDate(addDays(parseISO(today), statusDayCount));
     return c.body(null, 204);
   });
 

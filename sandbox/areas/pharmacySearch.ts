@@ -1,5 +1,3 @@
-import type { Context } from 'hono';
-
 import type { Raw } from '../../src/features/pharmacy/core/types/common';
 import type {
   DrugAlternativesResponse,
@@ -11,8 +9,6 @@ import type {
   PharmacyLocationsResponse,
 } from '../../src/features/pharmacy/core/types/pharmacies';
 import { errorResponse } from '../errors.ts';
-import { planUrl } from '../homeDocument.ts';
-import { chooseLanguage } from '../language.ts';
 import type { SandboxMember } from '../members/types.ts';
 import { alternativesOf } from '../pharmacy/search/alternatives.ts';
 import { drugByNdc, searchDrugs } from '../pharmacy/search/drugs.ts';
@@ -25,11 +21,10 @@ import {
 } from '../pharmacy/search/pharmacies.ts';
 import { drugPriceEntry, mailOrderPrice, retailPrice, type Order } from '../pharmacy/search/prices.ts';
 import { findPlace } from '../places.ts';
+import { languageOf, planLink } from '../request.ts';
 import { rememberedFor } from '../world.ts';
 
-import type { PlanArea, PlanEnv } from './area.ts';
-
-type PlanContext = Context<PlanEnv>;
+import type { PlanArea, PlanContext } from './area.ts';
 
 const membersWithFavorite = ['elena', 'grace', 'victor'];
 
@@ -68,8 +63,6 @@ function orderOf(c: PlanContext, ndc: string | undefined): Order | Response {
 
 const noLocation = () => errorResponse(400, 'Send zipCode, cityState, or latitude and longitude.');
 
-const languageOf = (c: PlanContext) => chooseLanguage(c.req.header('Accept-Language'));
-
 /** Drug search, prices, alternatives, the pharmacy locator and the favorite pharmacy. */
 export const pharmacySearch: PlanArea = (routes, world) => {
   const now = () => new Date(world.now());
@@ -90,7 +83,7 @@ export const pharmacySearch: PlanArea = (routes, world) => {
     if (!found) return noLocation();
     const retail = pageOf(c, found).map((pharmacy) => retailPrice(order, pharmacy, now()));
     const pharmacies = retail.length > 0 ? [...retail, mailOrderPrice(order)] : [];
-    const href = planUrl(new URL(c.req.url).origin, c.var.plan, `pharmacy/alternatives/${order.drug.ndc}`);
+    const { href } = planLink(c, `pharmacy/alternatives/${order.drug.ndc}`);
     return c.json<Raw<DrugPriceDetailResponse>>({
       pharmacyDrugPrices: [{ ...drugPriceEntry(order.drug, languageOf(c)), pharmacies }],
       totalPrimePharmacies: found.length,

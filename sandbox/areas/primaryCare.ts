@@ -1,5 +1,3 @@
-import type { Context } from 'hono';
-
 import type {
   MemberContactPreferencesResponse,
   PcpLinksResponse,
@@ -13,15 +11,15 @@ import type {
   ProviderSearchResult,
 } from '../../src/features/findcare/pcp/apiTypes';
 import { errorResponse } from '../errors.ts';
-import { planUrl } from '../homeDocument.ts';
 import { findPlace } from '../places.ts';
 import { identifierOf, searchDirectory } from '../primaryCare/directory.ts';
 import { familyProviders, groupEntry, pcpEntry } from '../primaryCare/families.ts';
 import { record } from '../recorder.ts';
+import { planLink } from '../request.ts';
 import { mailingAddressOf } from '../settings/accounts.ts';
 import { remembered } from '../world.ts';
 
-import type { PlanArea, PlanEnv } from './area.ts';
+import type { PlanArea, PlanContext } from './area.ts';
 
 const families = remembered(() => new Map<string, PcpMember[]>());
 
@@ -32,15 +30,15 @@ const unknownMember = () => errorResponse(400, 'The mid is not covered by this p
 
 /** Searches and changes are recorded as "providerSearches" and "providerChanges". */
 export const primaryCare: PlanArea = (routes, world) => {
-  const familyOf = ({ var: { member, plan } }: Context<PlanEnv>) => {
+  const familyOf = ({ var: { member, plan } }: PlanContext) => {
     const family = families(world).get(plan.policyId) ?? familyProviders(member, plan, new Date(world.now()));
     families(world).set(plan.policyId, family);
     return family;
   };
-  const findMember = (c: Context<PlanEnv>, mid: string) => familyOf(c).find((member) => member.mid === mid);
+  const findMember = (c: PlanContext, mid: string) => familyOf(c).find((member) => member.mid === mid);
 
   routes.on('GET', ['/viewPCP', '/medical-group'], (c) => {
-    const link = (path: string) => ({ href: planUrl(new URL(c.req.url).origin, c.var.plan, `pcp/${path}`) });
+    const link = (path: string) => planLink(c, `pcp/${path}`);
     return c.json<PcpLinksResponse>({
       _links: {
         primaryCareProviderV2Url: link('providers'),

@@ -1,9 +1,9 @@
 import type { PriorAuthReferralsResponse } from '../../src/features/priorauth/types';
 import { errorResponse } from '../errors.ts';
-import { chooseLanguage } from '../language.ts';
 import { healthHistoryOf } from '../priorAuth/healthHistory.ts';
 import { requestsOf } from '../priorAuth/requests.ts';
 import { detail, listItem, type NumberedRequest } from '../priorAuth/responses.ts';
+import { languageOf } from '../request.ts';
 
 import type { PlanArea, PlanEnv } from './area.ts';
 
@@ -26,7 +26,7 @@ export const priorAuth: PlanArea = (routes, world) => {
   routes.get('/preauth-referrals/:id', (c) => {
     const request = numberedRequests(c.var).find(({ id }) => id === c.req.param('id'));
     if (!request) return errorResponse(404, 'There is no such authorization.');
-    const language = chooseLanguage(c.req.header('Accept-Language'));
+    const language = languageOf(c);
     return c.json(detail(request, world.now(), c.var.member.family[0].memberId, language));
   });
 

@@ -1,17 +1,16 @@
 import { getCookie } from 'hono/cookie';
 import { html } from 'hono/html';
 
-import { chooseLanguage } from '../language.ts';
+import { fullName } from '../format.ts';
 import { page } from '../pages/page.ts';
 import { eapDocument } from '../programs/eap.ts';
+import { languageOf, originOf } from '../request.ts';
 import { memberBySsoToken } from '../session/signIns.ts';
 
 import type { PlanArea, ServiceArea } from './area.ts';
 
 export const programs: PlanArea = (routes) => {
-  routes.get('/eap', (c) =>
-    c.json(eapDocument(new URL(c.req.url).origin, chooseLanguage(c.req.header('Accept-Language')))),
-  );
+  routes.get('/eap', (c) => c.json(eapDocument(originOf(c), languageOf(c))));
 };
 
 /** The payment portal. It gets no form: the cookie alone signs the member in. */
@@ -20,9 +19,7 @@ export const paymentPortal: ServiceArea = (app, world) => {
     const member = memberBySsoToken(world, getCookie(c, world.ssoCookie) ?? '');
     const content = member
       ? html`<h1>Pay your premium</h1>
-          <p>
-            Signed in as ${member.firstName} ${member.lastName}. This sandbox page stands in for the portal.
-          </p>
+          <p>Signed in as ${fullName(member)}. This sandbox page stands in for the portal.</p>
           <table>
             <tbody>
               <tr>

@@ -7,6 +7,7 @@ import { chooseLanguage } from '../language.ts';
 import { findMember } from '../members/index.ts';
 import { page } from '../pages/page.ts';
 import { signInPage } from '../pages/signIn.ts';
+import { originOf } from '../request.ts';
 import { readAuthorizationRequest, redirectTo } from '../session/authorizationRequest.ts';
 import { publishedKeys } from '../session/idToken.ts';
 import {
@@ -23,8 +24,6 @@ import { accessTokenResponse, fullTokenResponse } from '../session/tokenResponse
 import type { World } from '../world.ts';
 
 import type { ServiceArea } from './area.ts';
-
-const originOf = (c: Context) => new URL(c.req.url).origin;
 
 const oauthError = (c: Context, error: string, description: string) =>
   c.json({ error, error_description: description }, error === 'invalid_client' ? 401 : 400);

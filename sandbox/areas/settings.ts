@@ -1,5 +1,3 @@
-import type { Context } from 'hono';
-
 import type { MemberPreferences, PreferencesUpdate } from '../../src/features/settings/preferences/types';
 import { errorResponse } from '../errors.ts';
 import { record } from '../recorder.ts';
@@ -7,15 +5,15 @@ import { accountOf } from '../settings/accounts.ts';
 import { brokenRules } from '../settings/passwords.ts';
 import { invalidFields, isPhoneNumber, updated } from '../settings/preferences.ts';
 
-import type { PlanArea, PlanEnv } from './area.ts';
+import type { PlanArea, PlanContext } from './area.ts';
 
 const errorCodes = (status: number, codes: string[]) =>
   Response.json({ errors: codes.map((code) => ({ code })) }, { status });
 
 /** Preferences, contact information and the password. Verification emails are recorded as "emails". */
 export const settings: PlanArea = (routes, world) => {
-  const account = (c: Context<PlanEnv>) => accountOf(world, c.var.member);
-  const isPassword = (c: Context<PlanEnv>, password?: string) => password === account(c).passwords[0];
+  const account = (c: PlanContext) => accountOf(world, c.var.member);
+  const isPassword = (c: PlanContext, password?: string) => password === account(c).passwords[0];
   const sendVerification = (to?: string) => record(world, 'emails', [{ to, subject: 'Verify your email' }]);
 
   routes.get('/preferred-contact-info', (c) => {

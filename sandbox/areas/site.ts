@@ -3,6 +3,7 @@ import { html } from 'hono/html';
 import { sandboxBaseUrl } from '../../src/resources/samples/session/urls.ts';
 import { encodingFor } from '../compression.ts';
 import { page } from '../pages/page.ts';
+import { originOf } from '../request.ts';
 import { createSite, type SiteFile } from '../siteFiles.ts';
 
 import type { ServiceArea } from './area.ts';
@@ -59,7 +60,7 @@ export const site: ServiceArea = (app, world) => {
 
   app.get('*', async (c, next) => {
     if (/^\/(api|oauth|am|flags|telemetry|control)\//.test(c.req.path)) return next();
-    const read = readerFor(new URL(c.req.url).origin);
+    const read = readerFor(originOf(c));
     const path = decodeURI(c.req.path);
     const file = (await read(path)) ?? (await read(`${path}.html`));
     if (file) return respond(c.req.raw, path, file);

@@ -3,6 +3,7 @@ import { getCookie } from 'hono/cookie';
 import { html } from 'hono/html';
 
 import { page } from '../pages/page.ts';
+import { originOf } from '../request.ts';
 import { memberBySsoToken } from '../session/signIns.ts';
 import type { World } from '../world.ts';
 
@@ -68,7 +69,7 @@ const handleLanding = async (c: Context, world: World) => {
 
 /** Re-posts the fields to the `goto` URL. Browsers auto-submit; native apps may post them directly. */
 const handleGateway = async (c: Context) => {
-  const { origin } = new URL(c.req.url);
+  const origin = originOf(c);
   const target = new URL(c.req.query('goto') ?? landing, origin);
   if (target.origin !== origin) return c.html(errorPage('The redirect URL has a different origin.'), 400);
   const fields = [...(await formOf(c))];

@@ -1,3 +1,5 @@
+import { roundToCents } from '../format.ts';
+
 import type { ClaimRecord, Service } from './claim.ts';
 
 interface Terms {
@@ -27,25 +29,23 @@ const termsOf = {
   rejected: { isDenied: true },
 } satisfies Record<string, Terms>;
 
-const cents = (amount: number) => Math.round(amount * 100) / 100;
-
 const shareCosts = ({ price }: Service, terms: Terms) => {
   const { discount = 0, deductible = 0, copay = 0, coinsurance = 0, otherInsurance = 0, isDenied } = terms;
-  const agreed = cents(price * (1 - discount));
-  const towardsDeductible = cents(agreed * deductible);
+  const agreed = roundToCents(price * (1 - discount));
+  const towardsDeductible = roundToCents(agreed * deductible);
   const paidAtVisit = Math.min(copay, agreed - towardsDeductible);
-  const part = cents((agreed - towardsDeductible - paidAtVisit) * coinsurance);
+  const part = roundToCents((agreed - towardsDeductible - paidAtVisit) * coinsurance);
   const owed = isDenied ? price : towardsDeductible + paidAtVisit + part;
-  const other = cents((agreed - owed) * otherInsurance);
+  const other = roundToCents((agreed - owed) * otherInsurance);
   return {
     billed: price,
-    discount: cents(price - agreed),
+    discount: roundToCents(price - agreed),
     deductible: towardsDeductible,
     copay: paidAtVisit,
     coinsurance: part,
-    owed: cents(owed),
+    owed: roundToCents(owed),
     other,
-    plan: cents(agreed - owed - other),
+    plan: roundToCents(agreed - owed - other),
   };
 };
 
@@ -59,4 +59,4 @@ export const costsOf = ({ status, services }: ClaimRecord): Costs[] | undefined 
 };
 
 export const totalOf = (amounts: readonly number[]) =>
-  cents(amounts.reduce((total, amount) => total + amount, 0));
+  roundToCents(amounts.reduce((total, amount) => total + amount, 0));

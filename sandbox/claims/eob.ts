@@ -1,4 +1,5 @@
 import { numberToCurrency } from '../../src/core/utils/numbers.ts';
+import { fullName } from '../format.ts';
 import { pdfResponse } from '../pdf.ts';
 
 import { costsOf, totalOf } from './costs.ts';
@@ -18,7 +19,7 @@ export const eobResponse = (claim: NumberedClaim) => {
     'This is not a bill.',
     '',
     `Claim number: ${claimNumber(claim)}`,
-    `Member: ${patient.firstName} ${patient.lastName}`,
+    `Member: ${fullName(patient)}`,
     `Provider: ${provider}`,
     `Service date: ${date}`,
     '',

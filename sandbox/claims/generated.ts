@@ -1,7 +1,6 @@
-import { format } from 'date-fns/format';
 import { subDays } from 'date-fns/subDays';
 
-import { SHORT_DATE_FORMAT } from '../../src/core/utils/dates.ts';
+import { apiDate } from '../format.ts';
 
 import type { Category, ClaimRecord, Patient } from './claim.ts';
 import { ageOn, providers, treats } from './providers.ts';
@@ -47,7 +46,7 @@ export const generatedClaims = (
 
   return Array.from({ length: count }, () => {
     const daysAgo = endedDaysAgo + Math.floor(random() * years * 365);
-    const date = format(subDays(now, daysAgo), SHORT_DATE_FORMAT);
+    const date = apiDate(subDays(now, daysAgo));
     const patient = pick(family);
     const age = ageOn(date, patient);
     const { name, category, services } = pick(

@@ -1,10 +1,9 @@
-import { format } from 'date-fns/format';
 import { startOfYear } from 'date-fns/startOfYear';
 import { subDays } from 'date-fns/subDays';
 import { subMonths } from 'date-fns/subMonths';
 import { subYears } from 'date-fns/subYears';
 
-import { SHORT_DATE_FORMAT } from '../../src/core/utils/dates.ts';
+import { apiDate } from '../format.ts';
 import { whitakers } from '../members/families.ts';
 
 import type { ClaimRecord, Patient } from './claim.ts';
@@ -24,7 +23,7 @@ const visit = (
   more: Partial<ClaimRecord> = {},
 ): ClaimRecord => {
   const { category, services } = providers.find(({ name }) => name === provider)!;
-  const date = format(day, SHORT_DATE_FORMAT);
+  const date = apiDate(day);
   return { category, status, patient, provider, date, services: services.slice(0, 2), ...more };
 };
 

@@ -1,4 +1,5 @@
 import type { IdCardContent, IdCardType } from '../../src/features/plan/idcards/types.ts';
+import { fullName } from '../format.ts';
 import type { Person, SandboxMember, SandboxPlan } from '../members/types.ts';
 
 export interface Card {
@@ -9,8 +10,6 @@ export interface Card {
   /** Without images the app renders a temporary card. */
   hasImages: boolean;
 }
-
-export const fullName = ({ firstName, lastName }: Person) => `${firstName} ${lastName}`;
 
 const types: IdCardType[] = ['medical', 'dental', 'pharmacy'];
 

@@ -3,8 +3,9 @@ import { resolve } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 
 import { formatPhoneNumber } from '../../src/core/utils/phone.ts';
+import { fullName } from '../format.ts';
 
-import { fullName, type Card } from './cards.ts';
+import { type Card } from './cards.ts';
 
 const fontFiles = ['400Regular', '700Bold'].map((face) =>
   resolve(`node_modules/@expo-google-fonts/open-sans/${face}/OpenSans_${face}.ttf`),

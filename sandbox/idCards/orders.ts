@@ -3,9 +3,10 @@ import type {
   IdCardOrderRequest,
   OrderAddress,
 } from '../../src/features/plan/idcards/types.ts';
+import { fullName } from '../format.ts';
 import type { SandboxMember, SandboxPlan } from '../members/types.ts';
 
-import { cardsOf, fullName } from './cards.ts';
+import { cardsOf } from './cards.ts';
 
 /** Where cards go if the account has no mailing address. */
 export const enrollmentAddress: OrderAddress = {

@@ -2,7 +2,9 @@ import { createHash } from 'node:crypto';
 
 import { zipSync } from 'fflate';
 
-import { fullName, type Card } from './cards.ts';
+import { fullName } from '../format.ts';
+
+import { type Card } from './cards.ts';
 import { passIcon } from './images.ts';
 
 const json = (value: object) => Buffer.from(JSON.stringify(value));

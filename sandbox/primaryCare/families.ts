@@ -1,4 +1,4 @@
-import { addDays, addMonths, format, startOfMonth, startOfYear, subYears } from 'date-fns';
+import { addDays, addMonths, startOfMonth, startOfYear, subYears } from 'date-fns';
 
 import type {
   MedicalGroupEntry,
@@ -7,12 +7,11 @@ import type {
   ProviderEntry,
   ProviderSearchResult,
 } from '../../src/features/findcare/pcp/apiTypes';
+import { apiDate } from '../format.ts';
 import type { SandboxMember, SandboxPlan } from '../members/types.ts';
 import { homeTown } from '../places.ts';
 
 import { doctorsAround, groupsAround, identifierOf } from './directory.ts';
-
-const day = (date: Date) => format(date, 'yyyy-MM-dd');
 
 function entryOf(provider: ProviderSearchResult, effectiveDate: string): ProviderEntry {
   const { addressLine1, addressLine2, city, state, zipCode: zip, phone: phoneNumber } = provider;
@@ -42,16 +41,20 @@ export const groupEntry = (provider: ProviderSearchResult, effectiveDate: string
  */
 export function familyProviders(member: SandboxMember, plan: SandboxPlan, now: Date): PcpMember[] {
   const nextMonth = startOfMonth(addMonths(now, 1));
-  const since = day(startOfYear(subYears(now, 1)));
-  const fixed = { earliestDate: day(nextMonth), latestDate: day(nextMonth), selectionType: 'monthly' };
+  const since = apiDate(startOfYear(subYears(now, 1)));
+  const fixed = {
+    earliestDate: apiDate(nextMonth),
+    latestDate: apiDate(nextMonth),
+    selectionType: 'monthly',
+  };
   const rules: Record<string, PcpMember['effectiveDateChangeRule']> = {
-    jordan: { ...fixed, latestDate: day(addMonths(nextMonth, 2)) },
+    jordan: { ...fixed, latestDate: apiDate(addMonths(nextMonth, 2)) },
     samuel: fixed,
     dolores: fixed,
   };
   const free = {
-    earliestDate: day(addDays(now, 1)),
-    latestDate: day(addDays(now, 60)),
+    earliestDate: apiDate(addDays(now, 1)),
+    latestDate: apiDate(addDays(now, 60)),
     selectionType: 'daily',
   };
   const doctors = doctorsAround(homeTown);
@@ -63,7 +66,7 @@ export function familyProviders(member: SandboxMember, plan: SandboxPlan, now: D
     const doctor =
       relationship === 'child' ? practicing('Pediatrics')[1] : practicing('Family Practice')[index + 1];
     const pending =
-      member.id === 'dolores' ? [pcpEntry(practicing('Geriatric Medicine')[0], day(nextMonth))] : [];
+      member.id === 'dolores' ? [pcpEntry(practicing('Geriatric Medicine')[0], apiDate(nextMonth))] : [];
     return {
       mid,
       firstName,

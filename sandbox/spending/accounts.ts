@@ -1,12 +1,11 @@
-import { format } from 'date-fns/format';
 import { subDays } from 'date-fns/subDays';
 
-import { SHORT_DATE_FORMAT } from '../../src/core/utils/dates.ts';
 import type {
   SpendingAccount,
   SpendingAccountSummary,
   SpendingAccountTransaction,
 } from '../../src/features/plan/spending/types';
+import { apiDate } from '../format.ts';
 
 /** Builds an account as of the given date. */
 export type MakeAccount = (now: Date) => SpendingAccount;
@@ -20,7 +19,7 @@ const transaction = (
   description,
   amount: Math.abs(amount),
   type: amount < 0 ? 'DEBIT' : 'CREDIT',
-  date: format(subDays(now, daysAgo), SHORT_DATE_FORMAT),
+  date: apiDate(subDays(now, daysAgo)),
 });
 
 /** The years are deliberately unsorted, so the client has to find the latest. */
@@ -38,7 +37,7 @@ const healthCare: MakeAccount = (now) => {
     availableBalance,
   });
   const submitted = (daysAgo: number) => ({
-    activityDate: format(subDays(now, daysAgo), SHORT_DATE_FORMAT),
+    activityDate: apiDate(subDays(now, daysAgo)),
   });
   return {
     accountCode: 'HCA',

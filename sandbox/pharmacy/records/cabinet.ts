@@ -8,9 +8,10 @@ import type {
   MedicineCabinetResponse,
   RxHistoryResponse,
 } from '../../../src/features/pharmacy/core/types/cabinet';
+import { apiDate, roundToCents } from '../../format.ts';
 import type { Person } from '../../members/types.ts';
 
-import { cents, copayOf, day, fullNameOf, namesOf, type Prescription, type Reminder } from './records.ts';
+import { copayOf, fullNameOf, namesOf, type Prescription, type Reminder } from './records.ts';
 
 /** Makes the link to a path below the plan's pharmacy URL. */
 export type LinkTo = (path: string) => { href: string };
@@ -42,17 +43,17 @@ function medicationOf(prescription: Prescription): Omit<CabinetMedication, '_lin
     rxStatus: prescription.status,
     pastMedicineFlag: prescription.isPast ? 'Past' : 'Current',
     prescriberName: prescription.prescriber,
-    drugFillDate: day(filledOn),
-    nextRefillDate: refillsRemaining > 0 ? day(addDays(filledOn, daysOfSupply)) : undefined,
+    drugFillDate: apiDate(filledOn),
+    nextRefillDate: refillsRemaining > 0 ? apiDate(addDays(filledOn, daysOfSupply)) : undefined,
     authorizedRefillCount: prescription.authorizedRefills,
     refillsRemaining,
     lastFillDetails: {
-      lastRefillDate: day(filledOn),
+      lastRefillDate: apiDate(filledOn),
       pharmacyNpi: pharmacy.npi,
       ...(!isIncomplete && {
         pharmacyName: pharmacy.name,
         pharmacyPhoneNumber: pharmacy.phone,
-        totalPrice: cents(drug.price),
+        totalPrice: roundToCents(drug.price),
         memberPaidAmount: copayOf(drug),
       }),
     },
@@ -111,12 +112,12 @@ export function historyResponse(prescription: Prescription): RxHistoryResponse {
       documentControlNumber: `26${id}${4100 - index * 13}`,
       pharmacy: prescription.pharmacy.name,
       patient: fullNameOf(prescription.person),
-      filledOn: day(subDays(prescription.filledOn, index * daysOfSupply)),
+      filledOn: apiDate(subDays(prescription.filledOn, index * daysOfSupply)),
       prescriptionNumber: rxNumberOf(prescription),
       quantity: drug.recommended30DayQty,
       daysSupply: daysOfSupply,
       ...(!isIncomplete && {
-        totalAllowed: cents(drug.price),
+        totalAllowed: roundToCents(drug.price),
         amountYouMayOwe: copayOf(drug),
         memberPaid: copayOf(drug),
       }),

@@ -1,11 +1,12 @@
 import { addDays } from 'date-fns/addDays';
 import { subDays } from 'date-fns/subDays';
 
+import { apiDate } from '../../format.ts';
 import type { Person, SandboxMember, SandboxPlan } from '../../members/types.ts';
 import { drugNamed, drugs } from '../search/drugs.ts';
 import { homePharmacies } from '../search/pharmacies.ts';
 
-import { day, type PharmacyRecords, type Prescription, type Reminder, type Review } from './records.ts';
+import { type PharmacyRecords, type Prescription, type Reminder, type Review } from './records.ts';
 
 const ready = 'Ready for Refill';
 const overdue = 'Overdue Refill';
@@ -152,13 +153,13 @@ function remindersOf(prescriptions: readonly Prescription[], now: Date): Reminde
       (reminderTypes[prescription.status] ?? []).map((type) => ({
         prescription,
         type,
-        triggerDate: day(addDays(prescription.filledOn, type === ready ? 23 : 33)),
+        triggerDate: apiDate(addDays(prescription.filledOn, type === ready ? 23 : 33)),
       })),
     );
   // Families have already snoozed one.
   const last = reminders.at(-1);
   if (last && reminders.length > 2)
-    Object.assign(last, { status: 'Snoozed', triggerDate: day(addDays(now, 2)) });
+    Object.assign(last, { status: 'Snoozed', triggerDate: apiDate(addDays(now, 2)) });
   return reminders;
 }
 

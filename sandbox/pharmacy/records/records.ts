@@ -1,6 +1,5 @@
-import { format } from 'date-fns/format';
-
 import type { MedicationNote } from '../../../src/features/pharmacy/core/types/cabinet';
+import { roundToCents } from '../../format.ts';
 import type { Person } from '../../members/types.ts';
 import type { Drug } from '../search/drugs.ts';
 import type { Pharmacy } from '../search/pharmacies.ts';
@@ -47,10 +46,6 @@ export interface PharmacyRecords {
   savings: 'found' | 'checking' | 'none';
 }
 
-export const day = (date: Date) => format(date, 'yyyy-MM-dd');
-
-export const cents = (amount: number) => Math.round(amount * 100) / 100;
-
 const titleCase = (name: string) => name.charAt(0) + name.slice(1).toLowerCase();
 
 export const namesOf = ({ firstName, lastName }: Person) => ({
@@ -63,4 +58,4 @@ export const fullNameOf = (person: Person) => Object.values(namesOf(person)).joi
 const copays = [0, 10, 35, 70, 120, 180];
 
 /** What the member pays for a month's supply. */
-export const copayOf = ({ tier, price }: Drug) => cents(tier ? Math.min(price, copays[tier]) : price);
+export const copayOf = ({ tier, price }: Drug) => roundToCents(tier ? Math.min(price, copays[tier]) : price);

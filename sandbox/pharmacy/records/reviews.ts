@@ -4,13 +4,14 @@ import type {
   ClinicalReviewCaseRecord,
   ClinicalReviewMemberReply,
 } from '../../../src/features/pharmacy/records/reviews/types';
+import { apiDate } from '../../format.ts';
 import type { Language } from '../../language.ts';
 import type { Localized, Person } from '../../members/types.ts';
 import { pdfResponse } from '../../pdf.ts';
 import { homeTown } from '../../places.ts';
 import type { DrugClass } from '../search/drugs.ts';
 
-import { day, fullNameOf, namesOf, type Review } from './records.ts';
+import { fullNameOf, namesOf, type Review } from './records.ts';
 
 const outcomes: Record<NonNullable<Review['outcome']>, Localized> = {
   denied: {
@@ -42,15 +43,15 @@ function caseOf(review: Review, language: Language): ClinicalReviewCaseRecord {
   return {
     caseIdentifier: review.id,
     statusCode: review.status,
-    slaStartTimestamp: `${day(submittedOn)}T09:30:00`,
-    slaTurnAroundTime: `${day(addDays(submittedOn, 7))}T17:00:00`,
+    slaStartTimestamp: `${apiDate(submittedOn)}T09:30:00`,
+    slaTurnAroundTime: `${apiDate(addDays(submittedOn, 7))}T17:00:00`,
     drug: [
       {
         drugName: drug.product,
         nationalDrugCode: drug.ndc,
         ...(isApproved && {
-          paEffectuationFromDate: day(decidedOn(review)),
-          paEffectuationThruDate: day(approvedUntil(review)),
+          paEffectuationFromDate: apiDate(decidedOn(review)),
+          paEffectuationThruDate: apiDate(approvedUntil(review)),
         }),
         program: [
           {
@@ -70,7 +71,7 @@ function caseOf(review: Review, language: Language): ClinicalReviewCaseRecord {
       phoneNumber: '3125550177',
     },
     ...(isDecided(review) && {
-      caseOutcomeTimestamp: `${day(decidedOn(review))}T14:00:00`,
+      caseOutcomeTimestamp: `${apiDate(decidedOn(review))}T14:00:00`,
       document: [{ id: documentIdOf(review), type: isApproved ? 'Approval Letter' : 'Decision Letter' }],
     }),
   };
@@ -96,7 +97,7 @@ export function letterResponse(reviews: readonly Review[], documentId: string | 
     pdfResponse('Clinical review decision', [
       `Case ${review.id} for ${fullNameOf(review.person)}`,
       review.drug.name,
-      review.outcome ? outcomes[review.outcome].en : `Approved through ${day(approvedUntil(review))}.`,
+      review.outcome ? outcomes[review.outcome].en : `Approved through ${apiDate(approvedUntil(review))}.`,
     ])
   );
 }

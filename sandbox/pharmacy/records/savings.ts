@@ -2,11 +2,12 @@ import type {
   RxssMemberSavings,
   RxssSavingsSummary,
 } from '../../../src/features/pharmacy/records/savings/types';
+import { roundToCents } from '../../format.ts';
 import type { Language } from '../../language.ts';
 import type { Localized, Person } from '../../members/types.ts';
 import type { Drug } from '../search/drugs.ts';
 
-import { cents, copayOf, type PharmacyRecords } from './records.ts';
+import { copayOf, type PharmacyRecords } from './records.ts';
 
 interface Way {
   type: string;
@@ -62,7 +63,7 @@ const optionsOf = (drug: Drug) =>
   ways
     .filter((way) => way.appliesTo(drug))
     .map((way) => ({
-      cost: cents(copayOf(drug) * way.share),
+      cost: roundToCents(copayOf(drug) * way.share),
       suggestionId: suggestionIdOf(way),
       redirectTokens: [
         { type: 'dashboard-view', token: 'dashboard' },
@@ -71,7 +72,7 @@ const optionsOf = (drug: Drug) =>
     }));
 
 const bestSavingsOn = (drug: Drug) =>
-  cents(Math.max(0, ...optionsOf(drug).map(({ cost }) => copayOf(drug) - cost)));
+  roundToCents(Math.max(0, ...optionsOf(drug).map(({ cost }) => copayOf(drug) - cost)));
 
 function drugsWithSavings({ prescriptions, savings }: PharmacyRecords, person: Person): Drug[] {
   const own = prescriptions.filter((prescription) => prescription.person === person && !prescription.isPast);
@@ -94,7 +95,7 @@ export const opportunitiesResponse = (
         memberSavings: bestSavingsOn(drug),
         savingsOptions: optionsOf(drug).map(({ cost, ...option }) => ({
           ...option,
-          memberSavings: cents(copayOf(drug) - cost),
+          memberSavings: roundToCents(copayOf(drug) - cost),
         })),
       })),
     };
@@ -108,7 +109,7 @@ export const savingsSummaryResponse = (
   family
     .map((person) => ({
       mid: Number(person.mid),
-      totalMemberSavings: cents(
+      totalMemberSavings: roundToCents(
         drugsWithSavings(records, person).reduce((sum, drug) => sum + bestSavingsOn(drug), 0),
       ),
       showSavings: records.savings === 'found',
@@ -126,7 +127,7 @@ export const recommendationsResponse = (
     suggestions: suggestionsOf([drug], language),
     priceOptions: optionsOf(drug).map(({ cost, ...option }) => ({
       ...option,
-      prices: [{ totalMemberCost: cents((cost * quantity) / drug.recommended30DayQty) }],
+      prices: [{ totalMemberCost: roundToCents((cost * quantity) / drug.recommended30DayQty) }],
     })),
   },
 ];

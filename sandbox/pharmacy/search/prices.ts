@@ -1,3 +1,4 @@
+import { roundToCents } from '../../format.ts';
 import type { Language } from '../../language.ts';
 import { noise } from '../../places.ts';
 
@@ -16,16 +17,14 @@ export interface Order {
 const coinsurance: Record<number, number> = { 1: 0.35, 2: 0.3, 3: 0.25 };
 const dispensingFee = 2;
 
-const cents = (amount: number) => Math.round(amount * 100) / 100;
-
 function costsOf({ drug, quantity, days }: Order, markup: number, isFree = false) {
   const months = days === 90 ? 2.6 : 1;
-  const totalCost = cents(
+  const totalCost = roundToCents(
     dispensingFee + (drug.price * markup * months * quantity) / drug.recommended30DayQty,
   );
   const share = drug.notCovered ? 1 : (coinsurance[drug.tier ?? 0] ?? 0.5);
-  const yourTotalPay = isFree ? 0 : cents(totalCost * share);
-  return { totalCost, yourTotalPay, planPaid: cents(totalCost - yourTotalPay) };
+  const yourTotalPay = isFree ? 0 : roundToCents(totalCost * share);
+  return { totalCost, yourTotalPay, planPaid: roundToCents(totalCost - yourTotalPay) };
 }
 
 const unpriced = { totalCost: null, yourTotalPay: null, planPaid: null };
