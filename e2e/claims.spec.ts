@@ -1,9 +1,7 @@
 import { readFile } from 'node:fs/promises';
 
 import { type Application, expect, test } from './application';
-
-const press = ({ page }: Application, name: string) =>
-  page.getByRole('button', { name, exact: true }).click();
+import { press } from './buttons';
 
 const openList = async ({ page }: Application) => {
   await page.getByRole('tab', { name: 'Claims' }).click();
@@ -12,16 +10,16 @@ const openList = async ({ page }: Application) => {
 
 const narrowToDentalClaimOfIris = async (application: Application) => {
   const { page } = application;
-  await press(application, 'Claims Filters');
-  await press(application, 'Select Date Range');
+  await press(application.page, 'Claims Filters');
+  await press(application.page, 'Select Date Range');
   await page.getByRole('radio', { name: 'Previous year' }).click();
-  await press(application, 'Apply');
-  await press(application, 'Select Member');
+  await press(application.page, 'Apply');
+  await press(application.page, 'Select Member');
   await page.getByRole('checkbox', { name: /^Iris Whitaker/ }).click();
   // Double-click on purpose: "Reset" appears where "Apply" was.
   await page.getByRole('button', { name: 'Apply', exact: true }).dblclick();
   await page.getByRole('checkbox', { name: 'Dental' }).click();
-  await press(application, 'Apply');
+  await press(application.page, 'Apply');
   await expect(page.getByText('Displaying 1 of 40 claims')).toBeVisible();
 };
 
@@ -63,18 +61,18 @@ test.describe('a member finds a child’s dental claim from last year and saves 
     await signIn(/Elena/);
     await page.getByTestId('home-section-error-container').waitFor();
     await page.getByRole('tab', { name: 'Claims' }).click();
-    await press(application, 'Try Again');
+    await press(application.page, 'Try Again');
     await page.getByRole('link', { name: 'See all' }).click();
     await narrowToDentalClaimOfIris(application);
 
     failOnce('*/claims/*');
     const owed = await openOnlyClaim(application);
-    await press(application, 'Try Again');
+    await press(application.page, 'Try Again');
     await expect(page.getByTestId('expandable-card-main')).toContainText(owed);
 
     control.behave({ path: '*/documents/eob', response: 'malformed', times: 1 });
     await page.getByRole('link', { name: 'Full Claim Detail (EOB)' }).click();
-    expect(await saveDocument(application, () => press(application, 'Try Again'))).toMatch(/^%PDF/);
+    expect(await saveDocument(application, () => press(application.page, 'Try Again'))).toMatch(/^%PDF/);
   });
 });
 
@@ -96,12 +94,12 @@ test('a long list keeps its scroll position while a claim is open and resets it 
   const card = cards.nth(inView);
   const position = await card.boundingBox();
   await card.click();
-  await press(application, 'Back');
+  await press(application.page, 'Back');
   await expect.poll(() => card.boundingBox()).toEqual(position);
 
-  await press(application, 'Claims Filters');
+  await press(application.page, 'Claims Filters');
   await page.getByRole('checkbox', { name: 'In Process' }).click();
-  await press(application, 'Apply');
+  await press(application.page, 'Apply');
   await expect(page.getByText(/^Displaying \d+ of 3000 claims$/)).toBeVisible();
   const tops = await cards.evaluateAll((all) => all.map((element) => element.getBoundingClientRect().top));
   expect(Math.min(...tops)).toBeGreaterThan(0);

@@ -3,10 +3,10 @@ import type { Page } from '@playwright/test';
 import { homeTown } from '../sandbox/places.ts';
 
 import { expect, test } from './application';
+import { button } from './buttons';
 
 test.use({ viewport: { width: 390, height: 844 } });
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const pins = (page: Page) => page.getByTestId(/^location-map-marker-/);
 const activePin = (page: Page) => page.getByTestId(/^location-map-marker-.*-active$/);
 

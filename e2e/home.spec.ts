@@ -1,17 +1,15 @@
 import { watchLayoutShift } from '../bench/layoutShift.ts';
 
-import { type Application, expect, test } from './application';
-
-const press = ({ page }: Application, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).click();
+import { expect, test } from './application';
+import { press } from './buttons';
 
 test('a member finds out how much of the family deductible is left', async ({ application }) => {
   const { page, signIn } = application;
   await signIn(/Elena/);
-  await press(application, 'Family Medical Deductible: $1,775.25 of $3,000');
+  await press(application.page, 'Family Medical Deductible: $1,775.25 of $3,000');
   await expect(page.getByTestId('claims-spending-summary-card').first()).toContainText('remaining$1,224.75');
 
-  await press(application, 'Individual Medical Deductible');
+  await press(application.page, 'Individual Medical Deductible');
   await page.getByRole('tab', { name: 'Out-of-Network' }).click();
   const family = page.getByTestId('screen-SpendingDetails').getByTestId('spend-summary-card-tier').first();
   await expect(family).toContainText(/^Family.*remaining\$5,910\.00/);
@@ -21,7 +19,7 @@ test('a parent looks up a child’s copays and what a copay is', async ({ applic
   const { page, signIn } = application;
   await signIn(/Elena/);
   await page.getByRole('tab', { name: 'Coverage' }).click();
-  await press(application, /^Medical Plan Type/);
+  await press(application.page, /^Medical Plan Type/);
   const picker = page.getByTestId('member-picker');
   await picker.getByText('ELENA WHITAKER').click();
   await page.getByText('IRIS WHITAKER').click();
@@ -29,9 +27,9 @@ test('a parent looks up a child’s copays and what a copay is', async ({ applic
   await expect(page.getByText('$612.50')).toHaveCount(0);
   await expect(page.getByText('Office Visit Copay').locator('..')).toContainText('$25.00');
 
-  await press(application, 'Medical Coverage Terms');
+  await press(application.page, 'Medical Coverage Terms');
   await expect(page.getByRole('heading', { name: 'Copay', exact: true })).toBeVisible();
-  await press(application, 'Done');
+  await press(application.page, 'Done');
   await expect(picker).toContainText('IRIS WHITAKER');
   await expect(page.getByText('$135.25 / $1,500')).toBeVisible();
 });
@@ -42,16 +40,16 @@ test('the dental annual limit opens its details, and back returns to the plan', 
   await page.getByRole('tab', { name: 'Coverage' }).click();
   await page.getByTestId('spending-carousel-section-container').nth(1).getByRole('link').click();
   await expect(page.getByRole('heading', { name: 'Dental Annual Limit' })).toBeVisible();
-  await press(application, 'Back');
+  await press(application.page, 'Back');
   await expect(page.getByRole('heading', { name: 'Velorin Dental PPO' })).toBeVisible();
 });
 
 test('a member scrolls to the end of 1,000 transactions by keyboard', async ({ application }) => {
   const { page, signIn } = application;
   await signIn(/Grace/);
-  await press(application, /^Health Savings Account/);
+  await press(application.page, /^Health Savings Account/);
   await expect(page.getByTestId('hsa-transaction')).toHaveCount(3);
-  await press(application, 'View Full History');
+  await press(application.page, 'View Full History');
   const list = page.getByTestId('spending-transaction-history');
   await expect(async () => {
     await list.press('End');
@@ -64,9 +62,9 @@ test('the claims tab leads to spending and back', async ({ application }) => {
   const { page, signIn } = application;
   await signIn(/Elena/);
   await page.getByRole('tab', { name: 'Claims' }).click();
-  await press(application, /^My Spending/);
+  await press(application.page, /^My Spending/);
   await expect(page.getByRole('heading', { name: 'Medical Deductible' })).toBeVisible();
-  await press(application, 'Back');
+  await press(application.page, 'Back');
   await expect(page.getByTestId('screen-Claims')).toBeVisible();
 });
 
@@ -86,7 +84,7 @@ test('nothing of the first plan shows during or after a plan switch', async ({ a
   control.behave({ path: '*/8210450022/home', delay: 2000 });
   await page.getByTestId('home-plan-line').click();
   await page.getByTestId('plan-group--past-plans').getByRole('radio').click();
-  await press(application, 'Back');
+  await press(application.page, 'Back');
   await expect(firstPlan).toHaveCount(0);
 
   await expect(page.getByTestId('home-plan-line')).toHaveText(/^PDENT\sDental$/);

@@ -3,6 +3,7 @@ import { readFile } from 'node:fs/promises';
 import type { Locator, Page } from '@playwright/test';
 
 import { type Application, expect, test } from './application';
+import { button } from './buttons';
 
 const bill = {
   name: 'factura de María.pdf',
@@ -14,8 +15,6 @@ const photo = {
   mimeType: 'image/png',
   buffer: Buffer.from(Array.from({ length: 4096 }, (_, index) => (index + 137) % 256)),
 };
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function openInbox({ page, signIn }: Application, member = /Elena/) {
   await signIn(member);

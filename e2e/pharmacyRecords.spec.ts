@@ -3,8 +3,8 @@ import { readFile } from 'node:fs/promises';
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from './application';
+import { button } from './buttons';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const openPharmacy = (page: Page) => page.getByTestId('bottom-tab-pharmacy').click();
 const reminder = (page: Page, drug: string) =>
   page.getByTestId('pharmacy-reminder').filter({ hasText: drug });

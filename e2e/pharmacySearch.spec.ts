@@ -3,8 +3,8 @@ import type { Page } from '@playwright/test';
 import { homeTown } from '../sandbox/places.ts';
 
 import { expect, test, type Application } from './application';
+import { button } from './buttons';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const pins = (page: Page) => page.getByTestId(/^location-map-marker-/);
 const resultsLine = (page: Page) => page.getByTestId('pharmacy-list-content').getByRole('status');
 

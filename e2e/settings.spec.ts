@@ -3,12 +3,11 @@ import type { Page } from '@playwright/test';
 import { initialPassword } from '../sandbox/settings/passwords.ts';
 
 import { expect, test } from './application';
+import { press } from './buttons';
 import { heapSnapshot, storedIn } from './pageMemory';
 
 /** Tracing keeps DOM snapshots in the page's heap, which would fail the memory check. */
 test.use({ trace: 'off' });
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 const openSetting = async (page: Page, name: string) => {
   await page.getByTestId('home-account-btn').click();

@@ -8,6 +8,7 @@ import { userAccessTokenSelector, userResourcesSelector } from '@core/store/user
 import { initialPassword } from '@sandbox/settings/passwords';
 import { captureAlerts } from '@testing/alerts';
 import { handleRequestsWith } from '@testing/network';
+import { pressText } from '@testing/press';
 import { startSandboxSession } from '@testing/sandboxSession';
 
 import { PaperlessEnrollmentPopUp } from './notifications/PaperlessEnrollmentPopUp';
@@ -43,7 +44,6 @@ async function open(member: string, Screen: ComponentType<never> = AccountSettin
   return { ...session, navigation, onFile, count, goBack: () => act(async () => navigation.goBack()) };
 }
 
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const pressId = async (id: string) => fireEvent.press(await screen.findByTestId(id));
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
@@ -63,11 +63,11 @@ describe('menu', () => {
     const close = jest.fn();
     registerChat({ isRunning: () => close.mock.calls.length === 0, close });
     const { store } = await open('elena');
-    await press('Log out');
+    await pressText('Log out');
     await alerts.press('Live Chat Will End', 'Stay Signed In');
     expect(close).not.toHaveBeenCalled();
 
-    await press('Log out');
+    await pressText('Log out');
     await alerts.press('Live Chat Will End', 'Log Out');
     expect(close).toHaveBeenCalled();
     await waitFor(() => expect(userAccessTokenSelector(store.getState())).toBe(''));
@@ -77,7 +77,7 @@ describe('menu', () => {
 describe('contact information', () => {
   const edit = async (row: string, member = 'elena') => {
     const session = await open(member);
-    await press('Contact Information');
+    await pressText('Contact Information');
     await pressId(row);
     return session;
   };
@@ -85,16 +85,16 @@ describe('contact information', () => {
   it('reads once after a failure, and again on request', async () => {
     const { control, count } = await open('elena');
     control.behave({ path: preferencesPath, response: 'error', times: 1 });
-    await press('Contact Information');
+    await pressText('Contact Information');
     await screen.findByTestId('contact-information-error');
     expect(count('preferred-contact-info')).toBe(1);
-    await press('Try Again');
+    await pressText('Try Again');
     expect(await screen.findByText('418 Alder Court\nBrightwater, QV 60614')).toBeOnTheScreen();
   });
 
   it('says what is not on file', async () => {
     await open('jordan');
-    await press('Contact Information');
+    await pressText('Contact Information');
     expect(await screen.findAllByText(/^No .* on file$/)).toHaveLength(4);
   });
 
@@ -157,18 +157,18 @@ describe('contact information', () => {
 
     for (const response of writeFailures) {
       control.behave({ path: '*/resend-email', response, times: 1 });
-      await press("Didn't receive the email? Resend link.");
+      await pressText("Didn't receive the email? Resend link.");
       await alerts.press(
         'Looks like we are having trouble resending the email. Please try again or come back later.',
         'OK',
       );
     }
-    await press("Didn't receive the email? Resend link.");
+    await pressText("Didn't receive the email? Resend link.");
     await alerts.press('Email Resent', 'OK');
     expect(control.recorded('emails')).toHaveLength(2);
 
     jest.spyOn(Linking, 'openURL').mockRejectedValueOnce(new Error('No mail app'));
-    await press('Check Email');
+    await pressText('Check Email');
     await alerts.press("We couldn't open your email app.", 'OK');
 
     await goBack();
@@ -245,7 +245,7 @@ describe('change password', () => {
 describe('plan notifications', () => {
   const openChanged = async () => {
     const session = await open('elena');
-    await press('Plan Notifications');
+    await pressText('Plan Notifications');
     await pressId('checkbox-row-memberFeedback-text');
     return session;
   };
@@ -324,7 +324,7 @@ it.each([
   async (_, member, Screen, row, choice) => {
     const { control, onFile } = await open(member, Screen);
     const before = await onFile();
-    if (row) await press(row);
+    if (row) await pressText(row);
     await pressId(choice);
     for (const response of writeFailures) {
       control.behave({ path: preferencesPath, method: 'POST', response, times: 1 });
@@ -351,7 +351,7 @@ it.each([
 
 it('saves races with the unlisted code on file, and shows them at once', async () => {
   const { onFile } = await open('victor', DemographicSettingsNavigator);
-  await press('Asian');
+  await pressText('Asian');
   await pressId('checkbox-row-Asian');
   expect(saveButton()).toBeDisabled();
   await pressId('checkbox-row-White');
@@ -367,7 +367,7 @@ it('saves races with the unlisted code on file, and shows them at once', async (
 
 it('saves the ethnicity', async () => {
   const { onFile } = await open('jordan', DemographicSettingsNavigator);
-  await press('No ethnicity on file');
+  await pressText('No ethnicity on file');
   await pressId('ethnicity-row-Hispanic or Latino');
   await save();
   await alerts.press('Changes Saved!', 'OK');
@@ -387,11 +387,11 @@ it('reads languages that are stored as labels, and saves codes', async () => {
 
 it('opts in to marketing calls, and shows that on the next visit', async () => {
   await open('walter');
-  await press('Marketing & Sales Calls Opt-In');
+  await pressText('Marketing & Sales Calls Opt-In');
   expect(await screen.findByRole('switch')).not.toBeChecked();
   await fireEvent.press(screen.getByRole('switch'));
   await save();
   await alerts.press('Changes Saved!', 'OK');
-  await press('Marketing & Sales Calls Opt-In');
+  await pressText('Marketing & Sales Calls Opt-In');
   expect(await screen.findByRole('switch')).toBeChecked();
 });

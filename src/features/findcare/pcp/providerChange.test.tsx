@@ -5,6 +5,7 @@ import { resetMemberData } from '@core/session/memberData';
 import { showAlert } from '@platform/alerts';
 import { checkLocationAccess } from '@platform/permissions';
 import { homeTown } from '@sandbox/places';
+import { pressText } from '@testing/press';
 import { startSandboxSession } from '@testing/sandboxSession';
 import { currentToast, hideToast } from '@ui/components/showToast';
 
@@ -37,7 +38,6 @@ jest.mock('@ui/components/PopUpMenu', () => {
   };
 });
 
-const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
 const choose = async (name: string | RegExp) =>
   fireEvent.press((await screen.findAllByRole('menuitem', { name }))[0]);
 const lastAlert = () => jest.mocked(showAlert).mock.lastCall?.[0];
@@ -49,8 +49,8 @@ async function fillInForm() {
 }
 
 async function passSurvey() {
-  await press('None of these apply to me.');
-  await press('Continue');
+  await pressText('None of these apply to me.');
+  await pressText('Continue');
 }
 
 /** Dolores's effective date is fixed, and she already has a change pending for it. */
@@ -58,9 +58,9 @@ async function searchAsDolores(prepare?: (session: Awaited<ReturnType<typeof sta
   const session = await startSandboxSession('dolores');
   prepare?.(session);
   await session.open(PCPNavigator);
-  await press('Choose a new PCP');
+  await pressText('Choose a new PCP');
   await fillInForm();
-  await press('Search');
+  await pressText('Search');
   expect(lastAlert()?.title).toBe('Are you sure you want to select a new PCP?');
   await confirmAlert();
   await screen.findByText(`20 results near "${homeTown.zip}"`);
@@ -75,7 +75,7 @@ async function reviewProvider() {
   const provider = searchStore.getState().locations.findLast(({ isVirtualProvider }) => !isVirtualProvider);
   const name = String(provider?.providerName);
   await fireEvent.press(screen.getAllByText(name)[0]);
-  await press(/^Choose this/);
+  await pressText(/^Choose this/);
   return name;
 }
 
@@ -97,7 +97,7 @@ describe('the provider view', () => {
 
   it('starts with the member who is signed in', async () => {
     await (await startSandboxSession('marcus')).open(PCPNavigator);
-    await press('Choose a new PCP');
+    await pressText('Choose a new PCP');
     await screen.findByText(/Primary Care Provider for MARCUS/i);
   });
 });
@@ -105,13 +105,13 @@ describe('the provider view', () => {
 describe('the survey', () => {
   it('keeps "None" apart from the other answers, and turns a member in treatment away', async () => {
     await (await startSandboxSession('jordan')).open(PCPNavigator);
-    await press('Choose a New Medical Group');
+    await pressText('Choose a New Medical Group');
     expect(screen.getByTestId('medical-group-survey-continue-button')).toBeDisabled();
     for (const answer of [/third trimester/, /^None of these/, /hospitalized/]) {
-      await press(answer);
+      await pressText(answer);
       expect(screen.getByRole('checkbox', { checked: true })).toHaveTextContent(answer);
     }
-    await press('Continue');
+    await pressText('Continue');
     await screen.findByText("We can't change your medical group at this time");
   });
 });
@@ -121,7 +121,7 @@ describe('the search', () => {
     let answerPrompt!: (status: 'granted') => void;
     jest.mocked(checkLocationAccess).mockReturnValueOnce(new Promise((resolve) => (answerPrompt = resolve)));
     await (await startSandboxSession('rosa')).open(PCPNavigator);
-    await press('Choose a new PCP');
+    await pressText('Choose a new PCP');
     await fillInForm();
     await act(async () => answerPrompt('granted'));
     expect(screen.getByLabelText('*Location or Zip Code')).toHaveDisplayValue(homeTown.zip);
@@ -130,13 +130,13 @@ describe('the search', () => {
   it('repeats a failed page, and keeps the results when a page is empty', async () => {
     const { control, editResponse, searches } = await searchAsDolores();
     control.behave({ path: '*/pcp/search', response: 'error', times: 1 });
-    await press('Load More');
-    await press('Try Again');
+    await pressText('Load More');
+    await pressText('Try Again');
     await screen.findByText(/^40 results/);
     expect(searches()[1]).toEqual({ ...searches()[0], page: '2' });
 
     editResponse('/pcp/search', (response: ProviderSearchResponse) => ({ ...response, providers: [] }));
-    await press('Load More');
+    await pressText('Load More');
     await waitFor(() => expect(searchStore.getState().searchRequest.data.page).toBe('3'));
     expect(screen.getByText(/^40 results/)).toBeOnTheScreen();
   });
@@ -147,7 +147,7 @@ describe('the search', () => {
     const faraway = { latitude: 30, longitude: -90, latitudeDelta: 0.5, longitudeDelta: 0.5 };
     await screen.findByTestId(/^location-map-marker-.*-active$/);
     await fireEvent(screen.getByTestId('location-map'), 'regionChangeComplete', faraway);
-    await press('Search This Area');
+    await pressText('Search This Area');
     await screen.findByText("We couldn't find any providers near you");
     expect(screen.getByTestId('location-map')).toBeOnTheScreen();
     expect(currentToast()?.text2).toMatch(/^No results in this area/);
@@ -175,19 +175,19 @@ describe('the change', () => {
   it('is sent for a medical group without its number, and ignores hidden fields', async () => {
     const { control, open } = await startSandboxSession('jordan');
     await open(PCPNavigator);
-    await press('Choose a New Medical Group');
+    await pressText('Choose a New Medical Group');
     await passSurvey();
     await fillInForm();
     await choose(/1, \d{4}/);
     await choose('Provider Name');
     await fireEvent.changeText(screen.getByLabelText('Provider Name (Optional)'), 'Nobody');
     await choose('Medical Group Name');
-    await press('Search');
+    await pressText('Search');
     await screen.findByText(/^20 results/);
     await reviewProvider();
     // Jordan has no address on file, which doesn't stop the change.
     await screen.findByText('We’re having trouble loading your mailing address.');
-    await press('Submit new Medical Group');
+    await pressText('Submit new Medical Group');
     await screen.findByText('Your Medical Group has been updated!');
 
     expect(control.recorded('providerSearches')).toMatchObject([
@@ -205,14 +205,14 @@ describe('the change', () => {
   it('is a PCP change for a member with both links', async () => {
     const { control, open } = await startSandboxSession('samuel');
     await open(PCPNavigator);
-    await press('Choose a New Medical Group');
+    await pressText('Choose a New Medical Group');
     await confirmAlert();
     await passSurvey();
     await fillInForm();
-    await press('Search');
+    await pressText('Search');
     await screen.findByText(/^20 results/);
     await reviewProvider();
-    await press('Submit new PCP');
+    await pressText('Submit new PCP');
     await screen.findByTestId('provider-updated-overlay-modal');
     expect(control.recorded('providerChanges')).toMatchObject([{ providertype: 'PCP' }]);
   });
@@ -222,12 +222,12 @@ describe('the change', () => {
     const name = await reviewProvider();
     for (const response of ['error', 'drop', 'html'] as const) {
       control.behave({ path: '*/pcp/update', response, times: 1 });
-      await press(response === 'error' ? 'Submit new PCP' : 'Try Again');
+      await pressText(response === 'error' ? 'Submit new PCP' : 'Try Again');
       await screen.findByText('Confirm New PCP');
       expect(screen.queryByTestId('provider-updated-overlay-modal')).toBeNull();
     }
-    await press('Try Again');
-    await press('Dismiss');
+    await pressText('Try Again');
+    await pressText('Dismiss');
     expect(await screen.findByText(name)).toBeOnTheScreen();
     expect(screen.getAllByTestId('provider-details-card')[0]).toHaveTextContent(/^New PCP starting/);
   });
@@ -236,8 +236,8 @@ describe('the change', () => {
     const { control, open, settled } = await searchAsDolores();
     const name = await reviewProvider();
     control.behave({ path: '*/pcp/providers', response: 'error', times: 1 });
-    await press('Submit new PCP');
-    await press('Dismiss');
+    await pressText('Submit new PCP');
+    await pressText('Dismiss');
     await settled();
     expect(screen.getByText('Current PCP:')).toBeOnTheScreen();
     expect(screen.queryByText(name)).toBeNull();
@@ -257,9 +257,9 @@ describe('the change', () => {
   ])('shows the failure page when it %s', async (_, path, edit) => {
     await searchAsDolores(({ editResponse }) => editResponse(path, edit));
     await reviewProvider();
-    await press('Submit new PCP');
+    await pressText('Submit new PCP');
     await screen.findByText('Confirm New PCP');
-    await press('Cancel');
+    await pressText('Cancel');
     await screen.findByText('Choose a new PCP');
     expect(screen.queryByText(/Your PCP change was successful/)).toBeNull();
   });

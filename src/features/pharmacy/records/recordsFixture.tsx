@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 
 import type { SandboxSession } from '@testing/sandboxSession';
 import { Stack } from '@ui/navigation/Stack';
@@ -48,6 +48,3 @@ export async function openPrescription(session: SandboxSession, drugName: string
   await session.settled();
   return navigation;
 }
-
-export const press = async (name: string | RegExp, role = 'button') =>
-  fireEvent.press(await screen.findByRole(role, { name }));

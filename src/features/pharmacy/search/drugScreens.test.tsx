@@ -2,11 +2,12 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 
 import { setFlags } from '@platform/flagClient/fake';
 import { readPosition } from '@platform/position';
+import { press } from '@testing/press';
 
 import { getFavoritePharmacyDrugDetails } from '../core/slice';
 import type { DrugAlternativesResponse, DrugPriceDetailResponse } from '../core/types/drugs';
 
-import { lastAlert, openPharmacyScreen, pickDrug, press, typeDrug } from './searchFixture';
+import { lastAlert, openPharmacyScreen, pickDrug, typeDrug } from './searchFixture';
 
 jest.mock('@platform/alerts');
 jest.mock('@platform/position');

@@ -3,11 +3,12 @@ import { act, screen } from '@testing-library/react-native';
 import { drugNamed } from '@sandbox/pharmacy/search/drugs';
 import { homePharmacies } from '@sandbox/pharmacy/search/pharmacies';
 import { describeFaults } from '@testing/faults';
+import { press } from '@testing/press';
 import type { SandboxSession } from '@testing/sandboxSession';
 
 import { runDrugPriceSearchWithSearchTerm } from '../core/slice';
 
-import { openPharmacyScreen, pickDrug, press, submitPlace, typeDrug } from './searchFixture';
+import { openPharmacyScreen, pickDrug, submitPlace, typeDrug } from './searchFixture';
 
 async function openDrug(session: SandboxSession) {
   await openPharmacyScreen(session, 'DrugPharmacySearch');

@@ -3,12 +3,13 @@ import { act, fireEvent, render, screen, waitFor, within } from '@testing-librar
 import { canOpen } from '@platform/links';
 import { readPosition } from '@platform/position';
 import { homePharmacies } from '@sandbox/pharmacy/search/pharmacies';
+import { press } from '@testing/press';
 import { startSandboxSession, type SandboxSession } from '@testing/sandboxSession';
 
 import { runPharmacySearchWithLocationId, runPharmacySearchWithMapLocation } from '../core/slice';
 
 import { PharmacyLocationCard } from './pharmacies/PharmacyLocationCard';
-import { lastAlert, openPharmacyScreen, press, submitPlace } from './searchFixture';
+import { lastAlert, openPharmacyScreen, submitPlace } from './searchFixture';
 
 jest.mock('@platform/alerts');
 jest.mock('@platform/position');

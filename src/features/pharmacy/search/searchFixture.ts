@@ -19,9 +19,6 @@ export async function openPharmacyScreen<
   return { ...session, navigation, pharmacy };
 }
 
-export const press = async (name: string | RegExp, role: 'button' | 'link' | 'tab' = 'button') =>
-  fireEvent.press(await screen.findByRole(role, { name }));
-
 export const typeDrug = (text: string) => fireEvent.changeText(screen.getByTestId('drug-search-input'), text);
 
 /** Searches for a drug and picks the first result. */

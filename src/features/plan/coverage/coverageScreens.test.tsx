@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor, within } from '@testing-library/react-nativ
 
 import { makePhoneCall, openExternalApp } from '@core/config/deviceLinks';
 import { transportationBenefits } from '@sandbox/coverage/transportation';
+import { press } from '@testing/press';
 import { startSandboxSession } from '@testing/sandboxSession';
 
 import { CoverageNavigator } from './CoverageNavigator';
@@ -10,8 +11,6 @@ import type { CoverageResponse } from './types';
 jest.mock('@core/config/deviceLinks');
 // The progress bars skip their animation, which would otherwise outlast a test.
 jest.mock('@ui/theme/useReducedMotion', () => ({ useReducedMotion: () => true }));
-
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 
 describe('the list', () => {
   it('retries after a failure, and lists the plans of two policies by type', async () => {

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, screen, waitFor, within } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import type { ScreenProps } from '@core/navigation/routes';
@@ -7,6 +7,7 @@ import { PaperlessEnrollmentPopUp } from '@features/settings/notifications/Paper
 import { usePreferencesGetStore } from '@features/settings/public';
 import { showAlert } from '@platform/alerts';
 import { open as openUrl } from '@platform/links';
+import { press } from '@testing/press';
 import { startSandboxSession } from '@testing/sandboxSession';
 import { Stack } from '@ui/navigation/Stack';
 
@@ -28,7 +29,6 @@ const Dashboard = () => (
   </Stack.Navigator>
 );
 
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 const loaded = () => screen.findAllByTestId('progress-ring');
 
 beforeEach(() => jest.clearAllMocks());

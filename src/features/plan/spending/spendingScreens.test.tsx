@@ -1,5 +1,6 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
 
+import { press } from '@testing/press';
 import { startSandboxSession } from '@testing/sandboxSession';
 
 import { SpendingNavigator } from './SpendingNavigator';
@@ -8,7 +9,6 @@ import { getBalanceRows } from './accountRows';
 // The progress bars skip their animation, which would otherwise outlast a test.
 jest.mock('@ui/theme/useReducedMotion', () => ({ useReducedMotion: () => true }));
 
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const landing = (accountCode: string) => ({ screen: 'SpendingAccountLanding', params: { accountCode } });
 
 describe('the summary', () => {

@@ -1,11 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
 import { describeFaults } from '@testing/faults';
+import { press } from '@testing/press';
 import { startSandboxSession } from '@testing/sandboxSession';
 
 import { MyHealthHistoryNavigator } from './MyHealthHistoryNavigator';
-
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 
 it('sorts visits by their slashed dates, newest first, and names what is missing', async () => {
   const { editResponse, open } = await startSandboxSession('rosa');

@@ -4,6 +4,7 @@ import { openWebPage } from '@core/config/deviceLinks';
 import type { PlanRecord } from '@core/store/member';
 import { updateSelectedPlan } from '@core/store/userSlice';
 import { setFlags } from '@platform/flagClient/fake';
+import { pressText } from '@testing/press';
 import { startSandboxSession, type SandboxSession } from '@testing/sandboxSession';
 
 import { PharmacyNavigator } from '../../PharmacyNavigator';
@@ -38,8 +39,6 @@ const withLinks = (links: Record<string, string | undefined>) => (session: Sandb
       ...Object.fromEntries(Object.entries(links).map(([name, href]) => [name, { href }])),
     },
   }));
-
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 
 describe('the landing', () => {
   const withMedications =
@@ -137,7 +136,7 @@ describe('the landing', () => {
     await scrollTo(240);
     expect(shown()).toEqual(['savings-banner']);
 
-    await press('Find Savings Opportunities');
+    await pressText('Find Savings Opportunities');
     expect(route()).toMatchObject({
       name: 'SsoWebView',
       params: { postObject: 'x-sso-target=RXSAVINGS&policyId=8210450011&RelayState=' },
@@ -149,7 +148,7 @@ describe('the landing', () => {
     [undefined, 'https://www.velorin-qv.example/rx-drugs/pharmacy/programs-other-members'],
   ])('with the programs link %s opens %s', async (pharmacyPrograms, expected) => {
     await open('elena', withLinks({ pharmacyPrograms }));
-    await press('Learn More');
+    await pressText('Learn More');
     expect(openWebPage).toHaveBeenLastCalledWith(expected);
   });
 });
@@ -158,7 +157,7 @@ describe("the benefit manager's page", () => {
   it('keeps the policy id encoded in the URL and decodes it in the form', async () => {
     const primeSSO = '/api/plans/8210480011/pharmacy/primeSSO?policyId=82%2010&spEntityID=prime';
     const { route } = await open('samuel', withLinks({ primeSSO }), 'PharmacyPrimeSso');
-    await press('Visit Prime Therapeutics');
+    await pressText('Visit Prime Therapeutics');
     expect(route()?.params).toMatchObject({
       url: expect.stringMatching(/^http.*&policyId=82%2010$/),
       postObject: 'x-sso-target=PRIME&policyId=82 10&RelayState=',
@@ -184,7 +183,7 @@ describe('the resources', () => {
       withLinks({ homeDeliveryMailOrderSSO: '/am/start?off=100%&policyId=7' }),
       'PharmacyResources',
     );
-    await press('Express Scripts (Home Delivery)');
+    await pressText('Express Scripts (Home Delivery)');
     expect(route()?.params).toMatchObject({
       url: expect.stringContaining('/am/start?off=100%&policyId=7&spEntityID=urn:sandbox:home-delivery'),
       postObject: 'x-sso-target=ESI&policyId=7&RelayState=',

@@ -2,6 +2,7 @@ import { act, screen, within } from '@testing-library/react-native';
 
 import { i18n } from '@resources/i18n';
 import { describeFaults } from '@testing/faults';
+import { press } from '@testing/press';
 import { startSandboxSession } from '@testing/sandboxSession';
 
 import {
@@ -9,7 +10,7 @@ import {
   prescriptionPendingFiltersSelector,
 } from '../../core/selectors/prescriptions';
 import type { MedicineCabinetResponse } from '../../core/types/cabinet';
-import { openRecords, press } from '../recordsFixture';
+import { openRecords } from '../recordsFixture';
 
 const names = () => screen.queryAllByTestId('pharmacy-rx-card-name').map(({ props }) => props.children);
 const card = (name: RegExp) => within(screen.getByRole('button', { name }));

@@ -2,12 +2,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ActionSheetIOS, Alert } from 'react-native';
 
 import { describeFaults } from '@testing/faults';
+import { press } from '@testing/press';
 import { type SandboxSession, startSandboxSession } from '@testing/sandboxSession';
 
 import { medicationNoteSelector } from '../../core/selectors/cabinet';
 import { fetchMedicationDetails, updateDrugSearchLocation } from '../../core/slice';
 import type { MedicationDetailsResponse } from '../../core/types/cabinet';
-import { openPrescription, openRecords, paramsOf, press } from '../recordsFixture';
+import { openPrescription, openRecords, paramsOf } from '../recordsFixture';
 
 jest.mock('@platform/permissions', () => ({
   checkLocationAccess: async () => 'blocked',

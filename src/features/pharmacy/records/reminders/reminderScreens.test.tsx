@@ -4,9 +4,10 @@ import { ActionSheetIOS } from 'react-native';
 import { trackEvent } from '@core/analytics/trackEvent';
 import * as actionSheet from '@platform/actionSheet';
 import { describeFaults } from '@testing/faults';
+import { press } from '@testing/press';
 import { startSandboxSession } from '@testing/sandboxSession';
 
-import { openRecords, press } from '../recordsFixture';
+import { openRecords } from '../recordsFixture';
 
 jest.mock('@platform/actionSheet', () => ({
   __esModule: true,

@@ -3,10 +3,11 @@ import { screen, within } from '@testing-library/react-native';
 import { ClaimNavigator } from '@features/claims/ClaimNavigator';
 import { shareFile } from '@platform/share';
 import { describeFaults } from '@testing/faults';
+import { press } from '@testing/press';
 import { startSandboxSession } from '@testing/sandboxSession';
 
 import { getPharmacyRxHome } from '../../core/slice';
-import { openRecords, press } from '../recordsFixture';
+import { openRecords } from '../recordsFixture';
 
 jest.mock('@platform/share', () => ({ shareFile: jest.fn(async () => undefined) }));
 

@@ -2,10 +2,11 @@ import { act, fireEvent, renderHook, screen } from '@testing-library/react-nativ
 
 import { drugNamed } from '@sandbox/pharmacy/search/drugs';
 import { describeFaults } from '@testing/faults';
+import { press } from '@testing/press';
 import { type SandboxSession, startSandboxSession } from '@testing/sandboxSession';
 
 import { getDrugDetails, updateDrugSearchLocation, updateDrugSearchSelection } from '../../core/slice';
-import { loadPharmacy, openPrescription, openRecords, press } from '../recordsFixture';
+import { loadPharmacy, openPrescription, openRecords } from '../recordsFixture';
 
 import type { RxssMemberSavings } from './types';
 import { usePrescriptionListHasSavings } from './usePrescriptionSavings';
