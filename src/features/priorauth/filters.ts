@@ -1,3 +1,4 @@
+import { uniqueBy } from '@core/utils/lists';
 import { combineStrings } from '@core/utils/text';
 import { isShortDate } from '@ui/filters/dateRanges';
 import type { ActiveFilters, MemberOption, ProviderOption, StatusOption } from '@ui/filters/model';
@@ -17,13 +18,11 @@ function memberOf({ patient = {} }: PriorAuthReferral): MemberOption | undefined
 }
 
 /** The first option for each key, in list order. */
-function unique<Option>(options: (Option | undefined)[], key: keyof Option): Option[] {
-  const first = new Map<unknown, Option>();
-  for (const option of options) {
-    if (option && !first.has(option[key])) first.set(option[key], option);
-  }
-  return [...first.values()];
-}
+const unique = <Option>(options: (Option | undefined)[], key: keyof Option): Option[] =>
+  uniqueBy(
+    options.filter((option): option is Option => Boolean(option)),
+    (option) => option[key],
+  );
 
 const providerOptions = (providers: (PriorAuthProvider | undefined)[]): ProviderOption[] =>
   unique(

@@ -8,11 +8,12 @@ import type { ScreenProps } from '@core/navigation/routes';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { Card } from '@ui/components/Card';
+import { Subheading } from '@ui/components/Subheading';
 import { ChevronIcon } from '@ui/icons/ChevronIcon';
 import { PhoneIcon } from '@ui/icons/PhoneIcon';
 import { ChatPicture } from '@ui/pictures/ChatPicture';
 import { Column } from '@ui/primitives/Box';
-import { Heading, Paragraph } from '@ui/primitives/Paragraph';
+import { Paragraph } from '@ui/primitives/Paragraph';
 import { Pressable } from '@ui/primitives/Pressable';
 import { Spinner } from '@ui/primitives/Spinner';
 
@@ -20,9 +21,9 @@ import { getAnalyticsLabel, selectAllContacts, useContactsStore, type PlanContac
 import './texts';
 
 const SectionHeading = ({ children }: { children: string }) => (
-  <Heading fontSize={16} lineHeight={24} mx={20} mt={24} mb={12}>
+  <Subheading mx={20} mt={24} mb={12}>
     {children}
-  </Heading>
+  </Subheading>
 );
 
 function LiveChatCard({ onPress }: { onPress: () => void }) {

@@ -4,9 +4,10 @@ import { AlertBanner } from '@ui/components/AlertBanner';
 import { BaseScreen, type HeaderAction } from '@ui/components/BaseScreen';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
+import { Subheading } from '@ui/components/Subheading';
 import { AlertTriangleIcon } from '@ui/icons/AlertTriangleIcon';
 import { Column } from '@ui/primitives/Box';
-import { Heading, Paragraph } from '@ui/primitives/Paragraph';
+import { Paragraph } from '@ui/primitives/Paragraph';
 
 import type { RecordType } from '../constants';
 import { hasDeniedService } from '../statuses';
@@ -73,9 +74,9 @@ export function RecordDetailScreen({ recordType, detailsUrl, headerRight }: Reco
             <PriorAuthSummary details={details} badgeId={`${id}-badge`} />
           )}
         </Column>
-        <Heading fontSize={16} lineHeight={24} px={20} pt={24} pb={8}>
+        <Subheading px={20} pt={24} pb={8}>
           {`${heading} (${details.statuses?.length ?? 0})`}
-        </Heading>
+        </Subheading>
         <Column {...panel} borderTopWidth={1}>
           {isReferral ? <SpecialtyRequests details={details} /> : <ServiceRequests details={details} />}
         </Column>

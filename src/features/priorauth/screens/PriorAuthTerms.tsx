@@ -1,11 +1,9 @@
 import { useTranslation } from 'react-i18next';
 
 import { getStateName } from '@core/config/region';
-import type { ScreenProps } from '@core/navigation/routes';
 import { useAppSelector } from '@core/store/hooks';
 import { userPlanStateSelector } from '@core/store/userSelectors';
-import { BaseScreen } from '@ui/components/BaseScreen';
-import { ScreenButtonText } from '@ui/components/ScreenButtonText';
+import { InfoModalScreen } from '@ui/components/InfoModalScreen';
 import { Column, Row } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
@@ -21,18 +19,14 @@ const Bullets = ({ items }: { items: string[] }) => (
 );
 
 /** Explains what a prior authorization is. */
-export function PriorAuthTerms({ navigation }: ScreenProps<'PriorAuthTerms'>) {
+export function PriorAuthTerms() {
   const { t } = useTranslation();
   const stateAbbr = useAppSelector(userPlanStateSelector);
   const stateName = getStateName(stateAbbr) ?? stateAbbr;
   return (
-    <BaseScreen
-      isModal
+    <InfoModalScreen
       screenTitle={t('screens.priorAuthTerms.title')}
-      headerLeft={{
-        element: <ScreenButtonText title={t('screens.priorAuthTerms.done')} testID="done-button" />,
-        onPress: () => navigation.goBack(),
-      }}
+      doneLabel={t('screens.priorAuthTerms.done')}
     >
       <Column testID="prior-auth-terms-container" px={20} py={24} gap={12}>
         <Paragraph>{t('screens.priorAuthTerms.certainServices', { stateName, stateAbbr })}</Paragraph>
@@ -48,6 +42,6 @@ export function PriorAuthTerms({ navigation }: ScreenProps<'PriorAuthTerms'>) {
           ]}
         />
       </Column>
-    </BaseScreen>
+    </InfoModalScreen>
   );
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
+import { Subheading } from '@ui/components/Subheading';
 import { Column } from '@ui/primitives/Box';
-import { Heading } from '@ui/primitives/Paragraph';
 import { Separator } from '@ui/primitives/Separator';
 
 interface FilterProps {
@@ -15,9 +15,9 @@ interface FilterProps {
 /** The section of a filter overview for one type of filter. */
 export const Filter = ({ label, withBottomBorder = false, children, testID }: FilterProps) => (
   <Column testID={testID}>
-    <Heading fontSize={16} lineHeight={24} px={24} pb={8}>
+    <Subheading px={24} pb={8}>
       {label}
-    </Heading>
+    </Subheading>
     {withBottomBorder && <Separator />}
     {children}
   </Column>

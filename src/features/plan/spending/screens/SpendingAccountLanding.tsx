@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next';
 
 import type { ScreenProps } from '@core/navigation/routes';
+import { Subheading } from '@ui/components/Subheading';
 import { Column, Row } from '@ui/primitives/Box';
-import { Heading, Paragraph } from '@ui/primitives/Paragraph';
+import { Paragraph } from '@ui/primitives/Paragraph';
 import { Separator } from '@ui/primitives/Separator';
 
 import { getAccountName, getBalanceRows } from '../accountRows';
@@ -29,9 +30,7 @@ export function SpendingAccountLanding({ navigation, route }: ScreenProps<'Spend
   return (
     <AccountScreen screenTitle={getAccountName(accountCode)}>
       <Column px={20} pt={24} pb={12}>
-        <Heading fontSize={16} lineHeight={24}>
-          {t('screens.spendingAccount.accountSummary')}
-        </Heading>
+        <Subheading>{t('screens.spendingAccount.accountSummary')}</Subheading>
         {facts.map(({ label, value }) => (
           <Paragraph key={label} size="$3">
             {label}: {value}
@@ -56,9 +55,9 @@ export function SpendingAccountLanding({ navigation, route }: ScreenProps<'Spend
       ))}
       <Separator />
 
-      <Heading fontSize={16} lineHeight={24} mx={20} mt={32} mb={12}>
+      <Subheading mx={20} mt={32} mb={12}>
         {t('screens.spendingAccount.transactionHistory')}
-      </Heading>
+      </Subheading>
       <Column
         mb={32}
         bg="$cardBackground"

@@ -1,22 +1,13 @@
 import { useTranslation } from 'react-i18next';
 
-import type { ScreenProps } from '@core/navigation/routes';
-import { BaseScreen } from '@ui/components/BaseScreen';
-import { ScreenButtonText } from '@ui/components/ScreenButtonText';
+import { InfoModalScreen } from '@ui/components/InfoModalScreen';
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
-export function MyHealthHistorySummary({ navigation }: ScreenProps<'MyHealthHistorySummary'>) {
+export function MyHealthHistorySummary() {
   const { t } = useTranslation();
   return (
-    <BaseScreen
-      isModal
-      screenTitle={t('screens.healthHistorySummary.screenTitle')}
-      headerLeft={{
-        element: <ScreenButtonText title={t('global.done')} />,
-        onPress: () => navigation.goBack(),
-      }}
-    >
+    <InfoModalScreen screenTitle={t('screens.healthHistorySummary.screenTitle')} doneLabel={t('global.done')}>
       <Column px={20} py={24}>
         <Paragraph testID="my-health-history-summary-description">
           {t('screens.healthHistorySummary.description')}
@@ -28,6 +19,6 @@ export function MyHealthHistorySummary({ navigation }: ScreenProps<'MyHealthHist
           {t('screens.healthHistorySummary.noteDescription')}
         </Paragraph>
       </Column>
-    </BaseScreen>
+    </InfoModalScreen>
   );
 }
