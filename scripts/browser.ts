@@ -16,7 +16,7 @@ const onPath = (): string | undefined =>
     .find((path: string) => existsSync(path));
 
 /** The browser executable used by tests. Set `BROWSER_PATH` to override it. */
-export const findBrowser = (): string | undefined => process.env.BROWSER_PATH ?? onPath();
+const findBrowser = (): string | undefined => process.env.BROWSER_PATH ?? onPath();
 
 export function requireBrowser(): string {
   const found = findBrowser();
