@@ -19,7 +19,7 @@ jest.mock('react-native-blob-util', () => ({
 }));
 
 it.each([
-  [`%PDF-1.4${' '.repeat(1000)}`, '/documents/member-documents/a.pdf', 0],
+  [`%PDF-1.4${' '.repeat(1000)}`, '/documents/a.pdf', 0],
   ['<html>', undefined, 1],
 ])('keeps a file only if its first bytes are accepted (%#)', async (content, path, deletions) => {
   mockContent = content;

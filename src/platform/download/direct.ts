@@ -1,7 +1,5 @@
 import ReactNativeBlobUtil from 'react-native-blob-util';
 
-import { documentsFolder } from '@platform/storedFiles/folders';
-
 import { headLength, type DownloadedFile, type DownloadRequest } from './types';
 
 type Method = Parameters<typeof ReactNativeBlobUtil.fetch>[0];
@@ -28,7 +26,7 @@ export async function keepIfAccepted(
 /** Saves the response to the documents directory, and deletes it again unless the status is 200. */
 export async function downloadDirectly(request: DownloadRequest): Promise<DownloadedFile> {
   const { url, method, headers, body, fileName } = request;
-  const path = `${documentsFolder}/${fileName}`;
+  const path = `${fs.dirs.DocumentDir}/${fileName}`;
   const response = await ReactNativeBlobUtil.config({ path }).fetch(method as Method, url, headers, body);
   const { status } = response.info();
   if (status === 200) return { status, path: await keepIfAccepted(path, request) };

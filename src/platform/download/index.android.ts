@@ -1,15 +1,14 @@
 import ReactNativeBlobUtil from 'react-native-blob-util';
 
-import { managerFolder } from '@platform/storedFiles/folders';
-
 import { downloadDirectly, keepIfAccepted } from './direct';
 import type { DownloadedFile, DownloadRequest } from './types';
 
 export type { DownloadedFile, DownloadRequest } from './types';
 
+/** DownloadManager runs outside the app and can only write to the Downloads directory. */
 async function downloadByManager(request: DownloadRequest): Promise<DownloadedFile> {
   const { url, headers, fileName } = request;
-  const path = `${managerFolder}/${fileName}`;
+  const path = `${ReactNativeBlobUtil.fs.dirs.DownloadDir}/${fileName}`;
   await ReactNativeBlobUtil.config({
     addAndroidDownloads: {
       useDownloadManager: true,

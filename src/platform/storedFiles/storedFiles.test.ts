@@ -45,16 +45,16 @@ describe.each([
   ['iOS', downloadDirectly],
   ['Android', downloadOnAndroid],
 ])('on %s', (_, download) => {
-  it('deletes downloads, attachments and shared images, and nothing else', async () => {
+  it('deletes cached attachments and shared images, and keeps downloads', async () => {
     const others = ['/documents/settings.json', '/cache/fonts/OpenSans.ttf'];
     const cached = ['/cache/DocumentPicker/1.pdf', '/cache/ImagePicker/2.jpg', '/cache/Download/3.png'];
     [...others, ...cached].forEach((file) => mockFiles.add(file));
-    await download(request('eob.pdf', false));
-    await download(request('id-card.pdf', true));
+    const eob = await download(request('eob.pdf', false));
+    const idCard = await download(request('id-card.pdf', true));
     expect(mockFiles.size).toBe(7);
 
     await releaseFiles();
-    expect([...mockFiles]).toEqual(others);
+    expect([...mockFiles]).toEqual([...others, eob.path, idCard.path]);
     await expect(releaseFiles()).resolves.toBeUndefined();
   });
 
