@@ -20,6 +20,15 @@ const tapsToSwitchServer = 5;
 /** The operator's legal text is always in English. */
 const legalFooter = `© ${currentYear} Velorin ${getStateName(configuration.CORP_STATE)}. All rights reserved.`;
 
+/** Inline, so that the icon follows the last word when the text wraps. */
+const WebLink = ({ url, text }: { url: string; text: string }) => (
+  <Paragraph size="$3" textAlign="center">
+    <Link inline underline externalLink onPress={() => void openExternalApp(url)}>
+      {text}
+    </Link>
+  </Paragraph>
+);
+
 interface SignInPanelProps {
   isBusy: boolean;
   onSignIn: () => void;
@@ -48,17 +57,8 @@ export function SignInPanel({ isBusy, onSignIn, onSwitchServer }: SignInPanelPro
         width="100%"
         maxWidth={480}
       />
-      <Link
-        underline
-        externalLink
-        textAlign="center"
-        onPress={() => void openExternalApp(legalAndPrivacyUrl)}
-      >
-        {t('global.legalAndPrivacy')}
-      </Link>
-      <Link underline externalLink textAlign="center" onPress={() => void openExternalApp(contactUsUrl)}>
-        {t('global.contactUs')}
-      </Link>
+      <WebLink url={legalAndPrivacyUrl} text={t('global.legalAndPrivacy')} />
+      <WebLink url={contactUsUrl} text={t('global.contactUs')} />
       <Paragraph size="$1" textAlign="center">
         {legalFooter}
       </Paragraph>

@@ -1,5 +1,8 @@
 import { useState } from 'react';
 
+import { determineCheckboxLabelBackgroundColor } from '@ui/components/checkboxColors';
+import { useIsDarkMode } from '@ui/theme/ThemeProvider';
+
 import { FilterOverviewCheckbox } from '../components/FilterOverviewCheckbox';
 import type { RowLabelProps } from '../components/RowLabel';
 import { onCheckboxChange } from '../filterSet';
@@ -34,8 +37,14 @@ export const MultipleChoiceScreen = ({
   const choose = (values: string[]) =>
     onSetPendingFilters({ activeFilters: { ...pendingFilters, [type]: values } });
 
+  const rowColor = determineCheckboxLabelBackgroundColor(useIsDarkMode(), true);
   return (
-    <SelectionScreen title={title} canApply={chosen.length > 0 || hadValues} {...selection}>
+    <SelectionScreen
+      title={title}
+      backgroundColor={rowColor}
+      canApply={chosen.length > 0 || hadValues}
+      {...selection}
+    >
       <FilterOverviewCheckbox
         checkboxId={`${type}-all`}
         label={allLabel}

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { ScreenButtonText } from '@ui/components/ScreenButtonText';
+import type { ColorReference } from '@ui/theme/styleReferences';
 
 import type { ActiveFilters, FilterSet } from '../model';
 import '../texts';
@@ -22,6 +23,7 @@ interface SelectionScreenProps extends SelectionProps {
   title: string;
   /** Pass `false` if the screen has its own scroll view. */
   embedInScrollView?: boolean;
+  backgroundColor?: ColorReference;
   children: ReactNode;
 }
 
@@ -30,6 +32,7 @@ export const SelectionScreen = ({
   title,
   canApply = true,
   embedInScrollView,
+  backgroundColor,
   pendingFilters,
   onSetPendingFilters,
   onApply,
@@ -45,6 +48,7 @@ export const SelectionScreen = ({
   return (
     <BaseScreen
       screenTitle={title}
+      screenBackgroundColor={backgroundColor}
       disableRefresh
       embedInScrollView={embedInScrollView}
       headerLeft={{
