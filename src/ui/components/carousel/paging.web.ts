@@ -19,6 +19,8 @@ export const usePaging = (_itemWidth: number, onScrollEnd: (offset: number) => v
     tabIndex: 0,
     scrollEventThrottle: 16,
     onScroll: ({ nativeEvent }) => {
+      // A carousel on a covered screen has no layout and reports an offset of 0.
+      if (nativeEvent.layoutMeasurement.width === 0) return;
       const offset = nativeEvent.contentOffset.x;
       clearTimeout(timer.current);
       timer.current = setTimeout(() => onScrollEnd(offset), scrollEndDelay);
