@@ -22,7 +22,7 @@ const legalFooter = `© ${currentYear} Velorin ${getStateName(configuration.CORP
 
 /** Inline, so that the icon follows the last word when the text wraps. */
 const WebLink = ({ url, text }: { url: string; text: string }) => (
-  <Paragraph size="$3" textAlign="center">
+  <Paragraph size="$3" textAlign="center" mx={16}>
     <Link inline underline externalLink onPress={() => void openExternalApp(url)}>
       {text}
     </Link>
