@@ -11,7 +11,7 @@ const metrics = {
 
 /** What each tab shows once it has its data. The home and coverage tabs are in the home scenario. */
 const content = {
-  claims: '[data-testid="screen-Claims"] [data-testid="claim-card-40124"]',
+  claims: '[data-testid="screen-Claims"] [data-testid^="claim-card-status-4"]',
   'find-care': '[data-testid="screen-FindCareDashboard"] [role="link"]',
   pharmacy: '[data-testid="screen-Pharmacy"] [data-testid="card-inner-container"]',
 };

@@ -4,7 +4,6 @@ import { FEATURE_FLAGS, useFeatureFlag } from '@core/analytics/featureFlags';
 import { useFeaturePermission } from '@core/api/resourceLinks';
 import { useAppNavigation } from '@core/navigation/routes';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
-import { AfterFirstPaint } from '@ui/components/AfterFirstPaint';
 import { NudgeCard } from '@ui/components/NudgeCard';
 import { FilesMedicalIcon } from '@ui/icons/FilesMedicalIcon';
 import { MoneyBillsIcon } from '@ui/icons/MoneyBillsIcon';
@@ -38,26 +37,23 @@ export function ClaimShortcuts() {
           onPress={() => navigation.navigate(CLAIMS_ROUTE_NAMES.RECOMMENDED_CLINICAL_REVIEWS)}
         />
       )}
-      {/* On a phone these start below the fold. */}
-      <AfterFirstPaint>
-        {hasPharmacy && (
-          <NudgeCard
-            testID="clinical-reviews"
-            headline={t('screens.claims.clinical_reviews')}
-            text={t('screens.claims.clinical_reviews_copy')}
-            icon={<RxIcon color="$buttonColor" />}
-            onPress={() => navigation.navigate(CLAIMS_ROUTE_NAMES.CLINICAL_REVIEWS)}
-          />
-        )}
-        {canViewSpending && (
-          <NudgeCard
-            headline={t('screens.claims.my_spending')}
-            text={t('screens.claims.my_spending_copy')}
-            icon={<MoneyBillsIcon color="$buttonColor" />}
-            onPress={() => navigation.navigate(CLAIMS_ROUTE_NAMES.SPENDING)}
-          />
-        )}
-      </AfterFirstPaint>
+      {hasPharmacy && (
+        <NudgeCard
+          testID="clinical-reviews"
+          headline={t('screens.claims.clinical_reviews')}
+          text={t('screens.claims.clinical_reviews_copy')}
+          icon={<RxIcon color="$buttonColor" />}
+          onPress={() => navigation.navigate(CLAIMS_ROUTE_NAMES.CLINICAL_REVIEWS)}
+        />
+      )}
+      {canViewSpending && (
+        <NudgeCard
+          headline={t('screens.claims.my_spending')}
+          text={t('screens.claims.my_spending_copy')}
+          icon={<MoneyBillsIcon color="$buttonColor" />}
+          onPress={() => navigation.navigate(CLAIMS_ROUTE_NAMES.SPENDING)}
+        />
+      )}
     </Column>
   );
 }
