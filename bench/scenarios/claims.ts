@@ -22,6 +22,7 @@ async function run(context: Run) {
 
   await page.getByRole('button', { name: 'Claims Filters' }).click();
   await page.getByRole('checkbox', { name: 'Dental' }).click();
+  await page.waitForTimeout(1000);
   const claimsFilter = await timed(
     page,
     'body:not(:has([data-testid="filter-categories"])) [role="status"]',

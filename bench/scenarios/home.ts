@@ -12,6 +12,7 @@ const metrics = {
 
 const endpoints = ['claims', 'tiered-spending', 'spendingaccounts', 'engagementOpportunities'];
 const ring = '[data-testid="progress-ring"]';
+const claimCard = '[data-testid="home-claims-section"] [data-testid="claim-card-heading"]';
 const coverageCard = '[data-testid="CoverageCard"]';
 const history = '[data-testid="spending-transaction-history"]';
 
@@ -38,7 +39,9 @@ async function run(context: Run) {
   const homeRequests = Math.max(...starts) - Math.min(...starts);
 
   await timed(page, coverageCard, openTab('Coverage'));
-  const homeTab = await timed(page, ring, openTab('Home'));
+  await page.waitForTimeout(1500);
+  const homeTab = await timed(page, claimCard, openTab('Home'));
+  await page.waitForTimeout(1500);
   const coverageTab = await timed(page, coverageCard, openTab('Coverage'));
 
   await openTab('Home')();
