@@ -15,6 +15,8 @@ interface DashboardSectionProps {
   isError: boolean;
   errorTitle: string;
   onRetry: () => void;
+  /** On a phone the section usually starts off screen, so it doesn't delay the first paint. */
+  isBelowFold?: boolean;
   children: ReactNode;
   testID?: string;
 }
@@ -26,6 +28,7 @@ export function DashboardSection({
   isError,
   errorTitle,
   onRetry,
+  isBelowFold = false,
   children,
   testID,
 }: DashboardSectionProps) {
@@ -33,7 +36,7 @@ export function DashboardSection({
   // Placeholders don't delay the first paint, and are skipped if the response arrives first.
   const { isLoading } = use(SkeletonContext);
   return (
-    <AfterFirstPaint isEnabled={isLoading}>
+    <AfterFirstPaint isEnabled={isLoading || isBelowFold}>
       <Section heading={heading} linkText={t('screens.home.seeAll')} onPressLink={onSeeAll} testID={testID}>
         {isError ? (
           <Column mx={20}>

@@ -47,6 +47,7 @@ export function SpendingSection() {
       isError={spendingError}
       errorTitle={t('screens.home.section.spendingErrorTitle')}
       onRetry={handleGetSpending}
+      isBelowFold
     >
       <Row mx={margin} gap={margin}>
         {(spendingLoading ? placeholders : spendingData).map(
