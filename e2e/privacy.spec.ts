@@ -1,8 +1,19 @@
+import { writeFile } from 'node:fs/promises';
+
 import type { Page } from '@playwright/test';
 
 import { expect, test, type Application } from './application';
 import { heapSnapshot, storedIn } from './pageMemory';
 import { visitEveryArea } from './visitEveryArea';
+
+// Code that V8 has optimized can embed the objects it has seen, which the app has no way to release.
+test.use({
+  launchOptions: ({ launchOptions }, provide) =>
+    provide({
+      ...launchOptions,
+      args: [...(launchOptions.args ?? []), '--js-flags=--no-turbofan --no-maglev'],
+    }),
+});
 
 const name = /elena|whitaker|1980-01-19/i;
 
@@ -105,7 +116,10 @@ test('no data of a plan remains after a switch to another plan', async ({ applic
   await expect(async () => {
     const memory = await heapSnapshot(page);
     expect(memory).toContain('WHITAKER');
-    expect(ofFirstPlan.filter((text) => memory.includes(text))).toEqual([]);
+    const retained = ofFirstPlan.filter((text) => memory.includes(text));
+    // Open it in DevTools to see the retainers.
+    if (retained.length > 0) await writeFile(test.info().outputPath('page.heapsnapshot'), memory);
+    expect(retained).toEqual([]);
   }).toPass({ timeout: 40_000 });
 });
 

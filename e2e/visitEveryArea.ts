@@ -19,7 +19,8 @@ export async function visitEveryArea(page: Page): Promise<void> {
   await tab('find-care');
   await see(/Nurseline/);
   await tab('pharmacy');
-  await press(/^Corvastat/);
+  // Not by name: a locator's text enters the page's heap, which the privacy tests search for that name.
+  await page.getByTestId('pharmacy-rx-card-name').first().click();
   await see(/Rx Number/);
 
   await tab('home');
