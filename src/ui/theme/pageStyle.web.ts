@@ -51,7 +51,8 @@ export const installPageStyle = (): void => {
   const style = document.createElement('style');
   style.textContent = fontFaces + page;
   document.head.append(style);
-  // Nearly every screen uses these two. A face that arrives after its text was rendered forces a second layout.
+  // Preload regular and bold: a face that arrives after its text has rendered forces a second layout.
+  // If a face fails to load, the text keeps the fallback font.
   for (const face of document.fonts ?? []) {
     if (face.style === 'normal' && face.weight !== '300') face.load().catch(() => undefined);
   }

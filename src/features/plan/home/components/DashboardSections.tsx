@@ -47,7 +47,10 @@ function useSkeletonState() {
   return useMemo(() => ({ isLoading }), [isLoading]);
 }
 
-/** Everything below the greeting. Each section requests its own data when it mounts, so a section defers only its markup: a query hook that mounted after its request had failed would send it again. */
+/**
+ * Everything below the greeting. Each section requests its own data when it mounts, and defers only its markup:
+ * a query hook that mounts after its request has failed sends the request again.
+ */
 export function DashboardSections() {
   const navigation = useAppNavigation();
   const hasChatButton = useFeaturePermission(RESOURCE_NAME.LIVE_CHAT);
