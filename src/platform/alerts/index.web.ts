@@ -1,11 +1,15 @@
+import { addBackHandler } from '../backHandler';
+
 import { dialogElement } from './dialogElement';
 import type { AlertButton, AlertRequest } from './types';
 
 export type { AlertButton, AlertRequest } from './types';
 
-const openAlerts = new Set<HTMLDialogElement>();
+/** The open alerts, each with the function that removes its back handler. */
+const openAlerts = new Map<HTMLDialogElement, () => void>();
 
 function remove(dialog: HTMLDialogElement): void {
+  openAlerts.get(dialog)?.();
   openAlerts.delete(dialog);
   dialog.close();
   dialog.remove();
@@ -27,9 +31,12 @@ export function showAlert(request: AlertRequest): void {
     button?.onPress?.();
   };
   const cancelButton = buttons.find(({ style }) => style === 'cancel');
+  const cancel = () => {
+    if (cancelButton || cancelable) choose(cancelButton);
+  };
   const handleCancel = (event: Event) => {
     event.preventDefault();
-    if (cancelButton || cancelable) choose(cancelButton);
+    cancel();
   };
 
   controls.forEach((control, index) => control.addEventListener('click', () => choose(buttons[index])));
@@ -50,10 +57,10 @@ export function showAlert(request: AlertRequest): void {
   });
 
   document.body.append(dialog);
-  openAlerts.add(dialog);
+  openAlerts.set(dialog, addBackHandler(cancel));
   dialog.showModal();
   const preferred = buttons.findIndex(({ isPreferred }) => isPreferred);
   controls[Math.max(0, preferred)].focus();
 }
 
-export const dismissAlerts = async (): Promise<void> => openAlerts.forEach(remove);
+export const dismissAlerts = async (): Promise<void> => [...openAlerts.keys()].forEach(remove);

@@ -21,6 +21,8 @@ export interface SwipeableSheetProps extends SheetHandleProps {
   open?: boolean;
   /** Called with false when the user dismisses the sheet. It stays open until `open` is false. */
   onOpenChange?: (open: boolean) => void;
+  /** What going back does, if not closing the sheet. Without an overlay only. */
+  onBack?: () => void;
   /** Snap points, highest first. */
   snapPoints?: readonly SnapPoint[];
   /** Numbers are heights in points in "mixed" mode, otherwise percentages of the screen height. */
@@ -53,6 +55,7 @@ export const SwipeableSheet = ({
   children,
   open = false,
   onOpenChange,
+  onBack,
   snapPoints = [80],
   snapPointsMode = 'percent',
   position: givenPosition,
@@ -103,6 +106,8 @@ export const SwipeableSheet = ({
       canClose={dismissOnSnapToBottom}
       onPositionChange={moveTo}
       onClose={close}
+      // An overlay handles going back by itself.
+      onBack={hideOverlay ? (onBack ?? (dismissOnSnapToBottom ? close : undefined)) : undefined}
       aria-label={label}
       overlay={
         hideOverlay ? undefined : { color: resolveColor(overlayColor, theme), testID: `${testID}-overlay` }

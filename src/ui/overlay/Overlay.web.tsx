@@ -3,6 +3,7 @@ import { type KeyboardEvent, type SyntheticEvent, useLayoutEffect, useRef } from
 import { OverlayContent } from './OverlayContent';
 import { defaultBackdrop, type OverlayProps } from './overlayProps';
 import { trapFocus } from './trapFocus';
+import { useBackHandler } from './useBackHandler';
 import { useDelayedUnmount } from './useDelayedUnmount';
 
 const fadeTime = 200;
@@ -36,12 +37,18 @@ function OverlayDialog({
     element.showModal();
     return () => element.close();
   }, [isVisible]);
+  useBackHandler(isVisible, onClose);
 
   const onKeyDown = (event: KeyboardEvent<HTMLDialogElement>) => {
     event.stopPropagation();
     if (event.key !== 'Escape') return;
     event.preventDefault();
     onClose?.();
+  };
+
+  // On Android, browsers close a dialog when the member goes back a second time.
+  const reopen = () => {
+    if (isVisible && !dialog.current?.open) dialog.current?.showModal();
   };
 
   const onCancel = (event: SyntheticEvent<HTMLDialogElement>) => {
@@ -63,6 +70,7 @@ function OverlayDialog({
       onKeyDownCapture={trapFocus}
       onKeyDown={onKeyDown}
       onCancel={onCancel}
+      onClose={reopen}
     >
       <style href="overlay" precedence="default">
         {css}

@@ -30,6 +30,7 @@ export function LocationMapDetailSheet({
       dismissOnSnapToBottom
       hideOverlay
       hideHandle={isFull}
+      onBack={isFull ? onBackButtonPress : undefined}
       aria-label={title}
       testID={testID}
       {...props}

@@ -50,6 +50,7 @@ export function LocationMapListSheet({
     <MinimizableSheet
       snapPoints={defaultSnapPoints}
       hideHandle={isFull}
+      onBack={isFull ? onBackButtonPress : undefined}
       minimizedContent={listView}
       aria-label={title}
       testID={testID}

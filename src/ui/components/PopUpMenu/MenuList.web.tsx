@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
 
 import { CheckmarkIcon } from '@ui/icons/CheckmarkIcon';
+import { useBackHandler } from '@ui/overlay/useBackHandler';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import { useIsDarkMode, useTheme } from '@ui/theme/ThemeProvider';
 import { colorTokens } from '@ui/theme/colorTokens';
@@ -82,6 +83,7 @@ export const MenuList = ({
   const highlightColor = useIsDarkMode() ? colorTokens.gray3Dark : colorTokens.secondaryBlue;
   useAnchoredPosition(trigger, list);
   useOutsidePress([trigger, list], onClose);
+  useBackHandler(true, onClose);
   useEffect(() => {
     list.current?.children[position]?.scrollIntoView({ block: 'nearest' });
   }, [position]);

@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
-import { BackHandler, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
+import { useBackHandler } from '@ui/overlay/useBackHandler';
 import { maxAppWidth } from '@ui/theme/useAppDimensions';
 
 import type { SheetFrameProps } from './sheetFrameProps';
@@ -14,22 +14,11 @@ const styles = StyleSheet.create({
   sheet: { position: 'absolute', right: 0, bottom: 0, left: 0 },
 });
 
-/** The hardware back button closes the sheet first. With an overlay, the enclosing modal handles this. */
-const useBackButton = (isActive: boolean, onBack: () => void) =>
-  useEffect(() => {
-    if (!isActive) return undefined;
-    const { remove } = BackHandler.addEventListener('hardwareBackPress', () => {
-      onBack();
-      return true;
-    });
-    return remove;
-  }, [isActive, onBack]);
-
 /** The sheet's animated container: slides up from the bottom, follows drags and settles at snap points. */
 export const SheetFrame = (props: SheetFrameProps) => {
-  const { isOpen, heights, position, overlay, canClose, children, onClose } = props;
+  const { isOpen, heights, position, overlay, children, onClose, onBack } = props;
   const { shift, drag } = useSheetDrag(props);
-  useBackButton(isOpen && canClose && !overlay, onClose);
+  useBackHandler(isOpen && onBack !== undefined, onBack);
   const full = heights[0];
   const lowest = heights[heights.length - 1];
 

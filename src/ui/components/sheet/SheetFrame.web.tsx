@@ -1,5 +1,6 @@
 import { type CSSProperties, type KeyboardEvent, type RefObject, useEffect, useRef } from 'react';
 
+import { useBackHandler } from '@ui/overlay/useBackHandler';
 import { animations } from '@ui/theme/animations';
 import { maxAppWidth } from '@ui/theme/useAppDimensions';
 
@@ -46,6 +47,7 @@ export const SheetFrame = ({
   isOpen,
   overlay,
   children,
+  onBack,
   'aria-label': label,
   ...motion
 }: SheetFrameProps) => {
@@ -57,8 +59,9 @@ export const SheetFrame = ({
   const role = canClose ? 'dialog' : 'region';
   useFocusWhileOpen(frame, isOpen && isStandalone);
   useFocusAfterMove(frame, position);
-  const closeWithEscape = ({ key }: KeyboardEvent) => {
-    if (key === 'Escape') onClose();
+  useBackHandler(isOpen && onBack !== undefined, onBack);
+  const goBackWithEscape = ({ key }: KeyboardEvent) => {
+    if (key === 'Escape') onBack?.();
   };
   useBrowserDrag(frame, motion);
   const shift = isOpen ? `${heights[0] - heights[position]}px` : '100%';
@@ -82,7 +85,7 @@ export const SheetFrame = ({
         role={!overlay && label ? role : undefined}
         aria-label={overlay ? undefined : label}
         tabIndex={-1}
-        onKeyDown={isStandalone ? closeWithEscape : undefined}
+        onKeyDown={onBack && goBackWithEscape}
         className={`sheet ${openClass}`}
         style={{ height: heights[0], '--shift': shift } as CSSProperties}
       >

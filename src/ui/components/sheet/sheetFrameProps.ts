@@ -9,6 +9,8 @@ export interface SheetFrameProps {
   canClose: boolean;
   onPositionChange: (position: number) => void;
   onClose: () => void;
+  /** What Android's back key, the browser's back button and Escape do. */
+  onBack?: () => void;
   /** Accessibility label, used when there is no enclosing modal to provide one. */
   'aria-label'?: string;
   /** Backdrop that dims the screen behind the sheet. */

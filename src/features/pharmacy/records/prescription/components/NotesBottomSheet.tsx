@@ -32,7 +32,7 @@ export interface NotesBottomSheetProps {
 
 const snapPoints = [94, 75, 50];
 
-/** Writes, changes or deletes a prescription's note. The draft is kept while the sheet is closed. */
+/** Writes, changes or deletes a prescription's note. However the sheet is closed, it asks before dropping a draft. */
 export function NotesBottomSheet(props: NotesBottomSheetProps) {
   const { showNotes, setShowNotes, note, isSaving, hasSuccess, hasError } = props;
   const { t } = useTranslation();
@@ -86,12 +86,14 @@ export function NotesBottomSheet(props: NotesBottomSheetProps) {
     }
   };
 
+  const close = isChanged ? askToDiscard : discard;
+
   return (
     <SwipeableSheet
       testID="notes-sheet"
       aria-label={title}
       open={showNotes}
-      onOpenChange={setShowNotes}
+      onOpenChange={close}
       snapPoints={snapPoints}
       dismissOnSnapToBottom
       overlayProps={{ backgroundColor: 'rgba(0,0,0,0.5)' }}
@@ -104,7 +106,7 @@ export function NotesBottomSheet(props: NotesBottomSheetProps) {
             icon={<CloseIcon />}
             width={44}
             height={44}
-            onPress={isChanged ? askToDiscard : discard}
+            onPress={close}
           />
         </Row>
         <Heading fontSize={18} lineHeight={24}>
