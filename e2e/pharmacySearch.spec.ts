@@ -60,6 +60,8 @@ test('finds the cheapest pharmacy for a drug and makes it the favorite', async (
   await expect(button(page, 'Favorite Pharmacy')).toHaveAttribute('aria-pressed', 'true');
 
   await page.goBack();
+  await expect(details).toHaveCount(0);
+  await page.goBack();
   await expect(page.getByTestId('screen-DrugDetails').getByTestId('favorite-pharmacy-card')).toContainText(
     `$${lowest.toFixed(2)}`,
   );

@@ -24,13 +24,15 @@ export function LocationMapDetailSheet({
   ...props
 }: LocationMapDetailSheetProps) {
   const isFull = props.position === DETAIL_SHEET_POSITION.FULL;
+  const pointsDown = backMode === DETAIL_SHEET_BACK_MODE.DOWN;
   return (
     <SwipeableSheet
       snapPoints={snapPoints}
       dismissOnSnapToBottom
       hideOverlay
       hideHandle={isFull}
-      onBack={isFull ? onBackButtonPress : undefined}
+      // Details that were opened from the list lead back to it, others to the map.
+      onBack={isFull && !pointsDown ? onBackButtonPress : undefined}
       aria-label={title}
       testID={testID}
       {...props}
@@ -38,7 +40,7 @@ export function LocationMapDetailSheet({
       {isFull ? (
         <SheetTitleBar
           title={title}
-          pointsDown={backMode === DETAIL_SHEET_BACK_MODE.DOWN}
+          pointsDown={pointsDown}
           onBackPress={onBackButtonPress}
           testID={testID}
         />
