@@ -33,14 +33,25 @@ describe('a shared store', () => {
     return { store, call: (url: string) => store.getState().callApi({ url }) };
   };
 
-  it('stores the response and ignores calls while loading', async () => {
+  it('sends a repeated request once', async () => {
     const { store, call } = make();
-    const first = call('/cards');
-    await call('/other');
+    const outcomes = [call('/cards'), call('/cards')];
     expect(store.getState()).toMatchObject({ loading: true, data: null });
-    await first;
+    for (const outcome of await Promise.all(outcomes)) expect(outcome.data).toEqual({ at: '/cards' });
     expect(store.getState()).toMatchObject({ data: { at: '/cards' }, loading: false, error: null });
     expect(server.requests).toHaveLength(1);
+  });
+
+  it('shows the latest request, and gives each caller the outcome of their own', async () => {
+    const { store, call } = make();
+    const slow = held<Response>();
+    server.once.set('/child', slow.promise);
+    const child = call('/child');
+    const parent = await call('/parent');
+    slow.release(Response.json({ at: '/child' }, { status: 500 }));
+    expect(await child).toMatchObject({ data: null, error: { data: { at: '/child' } } });
+    expect(parent.data).toEqual({ at: '/parent' });
+    expect(store.getState()).toMatchObject({ data: { at: '/parent' }, loading: false, error: null });
   });
 
   it('stores and reports the error', async () => {
@@ -88,7 +99,7 @@ describe('a shared store', () => {
     const wanted = call('/next');
     late.release(respond());
     await abandoned;
-    expect(store.getState()).toMatchObject({ ...initialApiState, loading: true });
+    expect(store.getState()).toMatchObject({ data: null, error: null, loading: true });
     next.release(Response.json({ of: 'the present plan' }));
     await wanted;
     expect(store.getState()).toMatchObject({ data: { of: 'the present plan' }, loading: false });
@@ -106,7 +117,7 @@ describe('a shared store', () => {
 describe('a local store', () => {
   const render = async (transform?: Parameters<typeof useLocalApiStore>[0]) => {
     const { result } = await renderHook(() => useLocalApiStore(transform));
-    const call = (url: string) => act(async () => result.current.callApi({ url }));
+    const call = (url: string) => act(async () => void result.current.callApi({ url }));
     return { result: result as { current: Omit<ApiStoreState, 'callApi'> }, call };
   };
   const loaded = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
@@ -129,14 +140,4 @@ describe('a local store', () => {
     expect(result.current).toMatchObject({ data: 'one', error: null });
   });
 
-  it('ignores a second call in the same tick', async () => {
-    const { result } = await renderHook(() => useLocalApiStore());
-    await act(async () => {
-      result.current.callApi({ url: '/1' });
-      result.current.callApi({ url: '/2' });
-    });
-    await loaded();
-    expect(result.current.data).toEqual({ at: '/1' });
-    expect(server.requests).toHaveLength(1);
-  });
 });

@@ -1,5 +1,5 @@
 import { isAxiosError, type AxiosResponse } from 'axios';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { create, type UseBoundStore, type StoreApi } from 'zustand';
 
 import { trackErrorEvent } from '@core/analytics/analytics';
@@ -21,14 +21,20 @@ export interface ApiOutcome<Data> {
   error: ApiStoreError | null;
 }
 
-export interface ApiStoreState<Data = unknown> extends ApiOutcome<Data> {
-  callApi: (request: ApiRequest) => Promise<void>;
+interface RequestState<Data> extends ApiOutcome<Data> {
+  /** The request in flight, if any. */
+  pending?: { request: ApiRequest; outcome: Promise<ApiOutcome<Data>> };
+}
+
+export interface ApiStoreState<Data = unknown> extends RequestState<Data> {
+  /** Resolves to the outcome of this request, whatever the store shows by then. */
+  callApi: (request: ApiRequest) => Promise<ApiOutcome<Data>>;
 }
 
 export type ResponseTransform<Data> = (response: AxiosResponse) => Data;
-type Update<Data> = (part: Partial<ApiOutcome<Data>>) => void;
+type Update<Data> = (part: Partial<RequestState<Data>>) => void;
 
-export const initialApiState = { data: null, loading: false, error: null };
+export const initialApiState = { data: null, loading: false, error: null, pending: undefined };
 
 export const getError = (failure: unknown): ApiStoreError => {
   if (isAxiosError(failure)) {
@@ -37,7 +43,10 @@ export const getError = (failure: unknown): ApiStoreError => {
   return { message: failure instanceof Error ? failure.message : String(failure) };
 };
 
-const sendRequest = async <Data>(request: ApiRequest, transform: ResponseTransform<Data>) => {
+const sendRequest = async <Data>(
+  request: ApiRequest,
+  transform: ResponseTransform<Data>,
+): Promise<ApiOutcome<Data>> => {
   try {
     return { ...initialApiState, data: transform(await httpClient.request(request)) };
   } catch (failure) {
@@ -46,46 +55,49 @@ const sendRequest = async <Data>(request: ApiRequest, transform: ResponseTransfo
   }
 };
 
-/** Sends a request and stores the result. Calls are ignored while the store is loading. */
-export const makeApiRequest = async <Data>(
+const isSameRequest = (one: ApiRequest, other: ApiRequest) => JSON.stringify(one) === JSON.stringify(other);
+
+/**
+ * Sends a request and stores its outcome, unless a later request or a reset has taken over the store. Repeating the
+ * request in flight, as a double tap does, sends nothing.
+ */
+export const makeApiRequest = <Data>(
   request: ApiRequest,
-  state: ApiOutcome<Data>,
+  read: () => RequestState<Data>,
   update: Update<Data>,
   transform: ResponseTransform<Data> = ({ data }) => data,
-): Promise<void> => {
-  if (state.loading) return;
-  if (!request.url) return update({ ...initialApiState, error: { message: 'Url is null.' } });
+): Promise<ApiOutcome<Data>> => {
+  const { pending } = read();
+  if (pending && isSameRequest(pending.request, request)) return pending.outcome;
+  if (!request.url) {
+    const failed = { ...initialApiState, error: { message: 'Url is null.' } };
+    update(failed);
+    return Promise.resolve(failed);
+  }
 
   const stillSamePlan = createPlanGuard();
-  update({ ...initialApiState, loading: true });
-  const outcome = await sendRequest(request, transform);
-  update(stillSamePlan() ? outcome : initialApiState);
+  const outcome = sendRequest(request, transform).then((result) => {
+    if (read().pending?.outcome === outcome) update(stillSamePlan() ? result : initialApiState);
+    return result;
+  });
+  update({ ...initialApiState, loading: true, pending: { request, outcome } });
+  return outcome;
 };
 
 const resets = new Set<() => void>();
-let resetCount = 0;
 
-/** Resets all global stores and discards the results of their in-flight requests. */
-export const resetAllStores = (): void => {
-  resetCount += 1;
-  resets.forEach((reset) => reset());
-};
+/** Resets all global stores. They discard the results of their in-flight requests. */
+export const resetAllStores = (): void => resets.forEach((reset) => reset());
 
 registerMemberData(resetAllStores);
 
 export const apiStoreState = <Data>(
   set: Update<Data>,
-  get: () => ApiOutcome<Data>,
+  get: () => RequestState<Data>,
   transform?: ResponseTransform<Data>,
 ): ApiStoreState<Data> => ({
   ...initialApiState,
-  callApi: (request) => {
-    const resetsBefore = resetCount;
-    const update: Update<Data> = (part) => {
-      if (resetCount === resetsBefore) set(part);
-    };
-    return makeApiRequest(request, get(), update, transform);
-  },
+  callApi: (request) => makeApiRequest(request, get, set, transform),
 });
 
 /** A store shared by all screens; create it once at module level. */
@@ -99,17 +111,8 @@ export const createGlobalApiStore = <Data = unknown>(
 
 /** A store scoped to the calling component's lifetime. */
 export const useLocalApiStore = <Data = unknown>(transform?: ResponseTransform<Data>) => {
-  const latestTransform = useRef(transform);
-  useEffect(() => {
-    latestTransform.current = transform;
-  });
   const [useStore] = useState(() =>
-    create<ApiOutcome<Data> & { callApi: (request: ApiRequest) => void }>()((set, get) => ({
-      ...initialApiState,
-      callApi: (request) => {
-        void makeApiRequest(request, get(), set, latestTransform.current);
-      },
-    })),
+    create<ApiStoreState<Data>>()((set, get) => apiStoreState<Data>(set, get, transform)),
   );
   return useStore();
 };

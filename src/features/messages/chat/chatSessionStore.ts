@@ -29,8 +29,6 @@ export const initialChatSessionState = {
   chatInProgress: false,
 };
 
-let clearCount = 0;
-
 export const chatSessionStore = create<ChatSessionStore>()((set, get) => ({
   ...initialChatSessionState,
   setChatId: (chatId) =>
@@ -41,16 +39,8 @@ export const chatSessionStore = create<ChatSessionStore>()((set, get) => ({
     ['Connected', 'Ending'].every((state) => get().chatSessionStates.has(state)),
   setPostChatSurveyUrl: (postChatSurveyUrl) => set({ postChatSurveyUrl }),
   setChatInProgress: (chatInProgress) => set({ chatInProgress }),
-  callApi: (request) => {
-    const clearsBefore = clearCount;
-    return makeApiRequest(request, get(), (part) => {
-      if (clearCount === clearsBefore) set(part);
-    });
-  },
-  clearChatSessionStore: () => {
-    clearCount += 1;
-    set(initialChatSessionState);
-  },
+  callApi: (request) => makeApiRequest(request, get, set),
+  clearChatSessionStore: () => set(initialChatSessionState),
 }));
 
 export const useChatInProgress = (): boolean => chatSessionStore((state) => state.chatInProgress);

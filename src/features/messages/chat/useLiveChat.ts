@@ -21,10 +21,13 @@ function usePreChatRequests() {
   const { callApi: requestConfig, ...config } = usePreChatConfigStore();
   const configurationUrl = preChat.data?.configurationUrl;
 
-  const load = useCallback(() => requestPreChat({ url }), [requestPreChat, url]);
+  const load = useCallback(() => void requestPreChat({ url }), [requestPreChat, url]);
   const makeChatConfigCall = useCallback(
     (inEnglish: boolean) =>
-      requestConfig({ url: configurationUrl, headers: inEnglish ? { 'Accept-Language': 'en' } : undefined }),
+      void requestConfig({
+        url: configurationUrl,
+        headers: inEnglish ? { 'Accept-Language': 'en' } : undefined,
+      }),
     [configurationUrl, requestConfig],
   );
 

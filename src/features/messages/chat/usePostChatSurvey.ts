@@ -7,10 +7,10 @@ import { chatSessionStore } from './chatSessionStore';
 
 /** "abandoned": the store was cleared, or another attempt is still running. */
 async function openSurvey(): Promise<'opened' | 'failed' | 'abandoned'> {
-  const { callApi: getSurveyLink, postChatSurveyUrl } = chatSessionStore.getState();
-  await getSurveyLink({ url: postChatSurveyUrl, method: 'GET' });
-  const { data, error, loading, postChatSurveyUrl: urlNow } = chatSessionStore.getState();
-  if (loading || urlNow !== postChatSurveyUrl) return 'abandoned';
+  const { callApi: getSurveyLink, loading, postChatSurveyUrl } = chatSessionStore.getState();
+  if (loading) return 'abandoned';
+  const { data, error } = await getSurveyLink({ url: postChatSurveyUrl, method: 'GET' });
+  if (chatSessionStore.getState().postChatSurveyUrl !== postChatSurveyUrl) return 'abandoned';
   const url = data?._links?.surveyUrl?.href;
   if (error || !isSecureUrl(url)) return 'failed';
   return (await openWebPage(url)).error ? 'failed' : 'opened';
