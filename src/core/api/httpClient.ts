@@ -29,7 +29,7 @@ export type ApiRequest = AxiosRequestConfig;
 /** The shared member API client, used by RTK Query, sagas and request stores. */
 export const httpClient = createClient();
 
-/** Android has no default timeout, and a network change can drop responses. Uploads are exempt. */
+/** Android has no default timeout, and a network change can drop responses. Uploads of files set their own. */
 const requestTimeoutMs = 60_000;
 
 /** Resolves the URL and adds the standard headers. */
@@ -42,10 +42,8 @@ const prepare = (client: AxiosInstance) => (config: InternalAxiosRequestConfig) 
   headers.set(fixedHeaders(config.contractLink ?? url));
   if (!headers.get('clientId')) headers.delete('clientId');
   headers.set({ ...defaultHeaders(), ...tokens }, false);
-  if (!(config.data instanceof FormData)) {
-    headers.setContentType('application/json', false);
-    config.timeout ||= requestTimeoutMs;
-  }
+  if (!(config.data instanceof FormData)) headers.setContentType('application/json', false);
+  config.timeout ||= requestTimeoutMs;
 
   const mayRenew = config.canRefreshTokens !== false && headers.get('callRefreshToken') === 'true';
   config.url = url;

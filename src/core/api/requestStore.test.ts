@@ -139,5 +139,4 @@ describe('a local store', () => {
     await loaded();
     expect(result.current).toMatchObject({ data: 'one', error: null });
   });
-
 });

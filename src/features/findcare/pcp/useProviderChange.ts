@@ -25,11 +25,8 @@ export function useMemberContactPreferences() {
 }
 
 export function useUpdatePrimaryCareProviders(location: ProviderLocation) {
-  const { loading, error } = useUpdatePrimaryCareProvidersStore();
-
-  async function callUpdatePrimaryCareProvider() {
-    const change = useUpdatePrimaryCareProvidersStore.getState();
-    if (change.loading) return;
+  /** Resolves to whether the server accepted this change. */
+  async function callUpdatePrimaryCareProvider(): Promise<boolean> {
     const view = useViewPrimaryCareProvidersStore.getState();
     const date = selectNewProviderEffectiveDate(useSearchPrimaryCareProvidersStore.getState());
     const data: ProviderChangeRequest = {
@@ -46,10 +43,12 @@ export function useUpdatePrimaryCareProviders(location: ProviderLocation) {
       mid: selectCurrentPcpMemberMid(view),
     };
     trackProviderSelection(location.providerType);
-    await change.callApi({ method: 'POST', url: view.links.updatePCPUrl, data });
-    if (selectUpdatePCPSuccessStatus(useUpdatePrimaryCareProvidersStore.getState()))
-      await view.reloadViewPCP();
+    const { callApi } = useUpdatePrimaryCareProvidersStore.getState();
+    const outcome = await callApi({ method: 'POST', url: view.links.updatePCPUrl, data });
+    const isAccepted = selectUpdatePCPSuccessStatus(outcome);
+    if (isAccepted) void view.reloadViewPCP();
+    return isAccepted;
   }
 
-  return { loading, error, callUpdatePrimaryCareProvider };
+  return { callUpdatePrimaryCareProvider };
 }

@@ -86,6 +86,13 @@ function patchesFor(before: MessageCenterMessage[], msgId: string, mutationType:
   return { apply: setViewFlag(viewFlag), undo: setViewFlag(original.viewFlag) };
 }
 
+interface MessageUpload {
+  formData: FormData;
+  newMessageURL: string;
+  /** In milliseconds. */
+  timeout: number;
+}
+
 const listApi = commonApi('messageCenter', { tagTypes: [tag] }).injectEndpoints({
   endpoints: (build) => ({
     getMessages: build.query<MessageListResponse, { getMessagesUrl: string }>({
@@ -112,10 +119,11 @@ export const messageCenterApi = listApi.injectEndpoints({
       }),
     }),
 
-    sendMessage: build.mutation<unknown, { formData: FormData; newMessageURL: string }>({
-      query: ({ formData, newMessageURL }) => ({
+    sendMessage: build.mutation<unknown, MessageUpload>({
+      query: ({ formData, newMessageURL, timeout }) => ({
         url: newMessageURL,
         method: 'POST',
+        timeout,
         body: formData,
         // The transport adds the boundary.
         headers: { 'Content-Type': 'multipart/form-data' },

@@ -40,5 +40,12 @@ export function attachmentProblem(
   return attached.length >= maxAttachments ? 'tooMany' : undefined;
 }
 
+/** For a file whose size the picker doesn't report. */
+const assumedSize = 20_000_000;
+
+/** In milliseconds. Allows for a slow mobile connection, on which 100 kB take a second. */
+export const uploadTimeout = (files: readonly PickedFile[]): number =>
+  60_000 + files.reduce((total, { size = assumedSize }) => total + size, 0) / 100;
+
 /** The whole name if it has no dot. */
 export const extensionOf = (fileName: string): string => fileName.slice(fileName.lastIndexOf('.') + 1);

@@ -123,7 +123,7 @@ export function useSendMessageApi() {
   const [send, state] = useSendMessageMutation();
   return {
     ...state,
-    sendMessage: ({ formData }: { formData: FormData }) => send({ formData, newMessageURL }),
+    sendMessage: (upload: { formData: FormData; timeout: number }) => send({ ...upload, newMessageURL }),
   };
 }
 

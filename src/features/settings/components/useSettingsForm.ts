@@ -2,9 +2,8 @@ import { usePreventRemove, type NavigationAction } from '@react-navigation/nativ
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import type { SaveResult } from '@core/api/saveResult';
 import { useAppNavigation } from '@core/navigation/routes';
-
-import type { SaveResult } from '../saveResult';
 
 interface SettingsFormOptions {
   canSave: boolean;

@@ -4,10 +4,10 @@ import { trackPreferenceUpdatedEvent } from '@core/analytics/analytics';
 import { isRecord, textOf } from '@core/api/normalize';
 import type { ApiStoreError } from '@core/api/requestStore';
 import { useUserResourceLink } from '@core/api/resourceLinks';
+import { postThrough, type SaveResult } from '@core/api/saveResult';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 
 import { canSendInHeader } from '../password/passwordRules';
-import { postThrough, type SaveResult } from '../saveResult';
 
 import { useContactInformationPostStore, useContactInformationStore } from './stores';
 
@@ -28,7 +28,7 @@ export function useStepUp() {
     trackPreferenceUpdatedEvent('email' in data ? 'email' : 'phone');
     // A 401 means a wrong password here, not an expired token.
     const headers = { 'STEPUP-CREDENTIALS': password, callRefreshToken: 'false' };
-    const result = await postThrough(useContactInformationPostStore, { url, data, headers });
+    const result = await postThrough(useContactInformationPostStore.getState(), { url, data, headers });
     if (result.status === 'failed' && isWrongPassword(result.error)) return void setProblem('wrong');
     if (result.status === 'saved') useContactInformationStore.getState().setRefreshData(true);
     return result;

@@ -6,10 +6,9 @@ import { ANALYTICS_PREFERENCE_CATEGORIES } from '@core/analytics/analyticsTables
 import { getAPIResponseData } from '@core/api/httpClient';
 import { recordsOf } from '@core/api/normalize';
 import { getError, type ApiStoreError } from '@core/api/requestStore';
+import type { SaveResult } from '@core/api/saveResult';
 import { createSignInGuard } from '@core/session/generations';
 import { registerMemberData } from '@core/session/memberData';
-
-import type { SaveResult } from '../saveResult';
 
 import {
   canSendInHeader,

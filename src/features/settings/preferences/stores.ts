@@ -1,9 +1,8 @@
 import type { ApiRequest } from '@core/api/httpClient';
 import { createGlobalApiStore } from '@core/api/requestStore';
+import { postThrough, type SaveResult } from '@core/api/saveResult';
 import { createPlanGuard } from '@core/session/generations';
 import { registerMemberData } from '@core/session/memberData';
-
-import { postThrough, type SaveResult } from '../saveResult';
 
 import { normalizePreferences } from './normalizePreferences';
 import type { MemberPreferences } from './types';
@@ -27,7 +26,7 @@ registerMemberData(() => {
 export function writePreferences(request: ApiRequest): Promise<SaveResult> {
   const stillSamePlan = createPlanGuard();
   const write = lastWrite.then<SaveResult>(() =>
-    stillSamePlan() ? postThrough(usePreferencesPostStore, request) : { status: 'stale' },
+    stillSamePlan() ? postThrough(usePreferencesPostStore.getState(), request) : { status: 'stale' },
   );
   lastWrite = write;
   return write;

@@ -2,9 +2,8 @@ import { useCallback, useEffect, useLayoutEffect } from 'react';
 
 import type { ApiRequest } from '@core/api/httpClient';
 import { useUserResourceLink } from '@core/api/resourceLinks';
+import type { SaveResult } from '@core/api/saveResult';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
-
-import type { SaveResult } from '../saveResult';
 
 import { buildPaperlessEnrollmentRequest } from './requests';
 import { rereadPreferences, usePreferencesGetStore, writePreferences } from './stores';

@@ -1,6 +1,7 @@
 import { Trans, useTranslation } from 'react-i18next';
 
 import { useUserResourceLink } from '@core/api/resourceLinks';
+import { postThrough } from '@core/api/saveResult';
 import type { ScreenProps } from '@core/navigation/routes';
 import { useAppSelector } from '@core/store/hooks';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
@@ -15,7 +16,6 @@ import { Heading, Paragraph, Span } from '@ui/primitives/Paragraph';
 
 import { VerifyEmailPicture } from '../contact/VerifyEmailPicture';
 import { useResendEmailStore } from '../contact/stores';
-import { postThrough } from '../saveResult';
 
 export function ContactInformationVerifyEmail({ route }: ScreenProps<'ContactInformationVerifyEmail'>) {
   const { t } = useTranslation();
@@ -28,7 +28,7 @@ export function ContactInformationVerifyEmail({ route }: ScreenProps<'ContactInf
 
   const resend = async () => {
     if (useResendEmailStore.getState().loading) return;
-    const { status } = await postThrough(useResendEmailStore, { url, headers: { username } });
+    const { status } = await postThrough(useResendEmailStore.getState(), { url, headers: { username } });
     if (status === 'saved') tell(t('screens.contactInformationVerifyEmail.emailResent'));
     if (status === 'failed') tell(t('screens.contactInformationVerifyEmail.emailResentErrorMessage'));
   };

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import type { ScreenProps } from '@core/navigation/routes';
@@ -9,12 +9,12 @@ import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LoadingOverlayModal } from '@ui/components/LoadingOverlayModal';
 import { ScreenButtonText } from '@ui/components/ScreenButtonText';
 import { Subheading } from '@ui/components/Subheading';
+import { whenFocused } from '@ui/navigation/whenFocused';
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
 import { MailingAddress } from '../components/MailingAddress';
 import { memberName } from '../members';
-import { selectUpdatePCPSuccessStatus, useUpdatePrimaryCareProvidersStore } from '../stores/changeStores';
 import { selectNewProviderEffectiveDate, useSearchPrimaryCareProvidersStore } from '../stores/searchStore';
 import { selectCurrentPcpMember, useViewPrimaryCareProvidersStore } from '../stores/viewStore';
 import { useMemberContactPreferences, useUpdatePrimaryCareProviders } from '../useProviderChange';
@@ -33,23 +33,23 @@ export function ProviderChangeReview({ navigation, route }: ScreenProps<'Provide
   const name = memberName(useViewPrimaryCareProvidersStore(selectCurrentPcpMember));
   const effectiveDate = useSearchPrimaryCareProvidersStore(selectNewProviderEffectiveDate);
   const { callMemberContactPreferences } = useMemberContactPreferences();
-  const { loading, callUpdatePrimaryCareProvider } = useUpdatePrimaryCareProviders(location);
-  const isAccepted = useUpdatePrimaryCareProvidersStore(selectUpdatePCPSuccessStatus);
-  // Until then, the store may still hold the outcome of an earlier change.
-  const [isSubmitted, setIsSubmitted] = useState(false);
-  const hasSucceeded = isSubmitted && isAccepted;
-  const hasFailed = isSubmitted && !loading && !isAccepted;
+  const { callUpdatePrimaryCareProvider } = useUpdatePrimaryCareProviders(location);
+  const [status, setStatus] = useState<'reviewing' | 'sending' | 'failed'>('reviewing');
+  // A ref, because a second tap can come before the next render. It stays set after a success.
+  const isSubmitted = useRef(false);
+  const hasFailed = status === 'failed';
 
   useEffect(callMemberContactPreferences, [callMemberContactPreferences]);
 
-  useEffect(() => {
-    if (hasSucceeded) navigation.navigate('ProviderDetails', { isPCPUpdated: true });
-  }, [hasSucceeded, navigation]);
-
-  function handleNewProviderRequest() {
-    if (hasSucceeded) return;
-    void callUpdatePrimaryCareProvider();
-    setIsSubmitted(true);
+  async function handleNewProviderRequest() {
+    if (isSubmitted.current) return;
+    isSubmitted.current = true;
+    setStatus('sending');
+    const isAccepted = await callUpdatePrimaryCareProvider();
+    isSubmitted.current = isAccepted;
+    setStatus(isAccepted ? 'reviewing' : 'failed');
+    if (isAccepted)
+      whenFocused(navigation, () => navigation.navigate('ProviderDetails', { isPCPUpdated: true }));
   }
 
   const cancel = {
@@ -71,7 +71,7 @@ export function ProviderChangeReview({ navigation, route }: ScreenProps<'Provide
         <ErrorScreen
           heading={t('screens.providerChangeReview.errorUpdatingPcp.errorTitle', { context })}
           text={t('screens.providerChangeReview.errorUpdatingPcp.errorMessage', { context })}
-          onRetry={handleNewProviderRequest}
+          onRetry={() => void handleNewProviderRequest()}
         />
       ) : (
         <Column p={20} gap={20}>
@@ -96,12 +96,12 @@ export function ProviderChangeReview({ navigation, route }: ScreenProps<'Provide
           <Button
             testID="provider-change-submit-button"
             buttonText={t('screens.providerChangeReview.submitNewProvider', { context })}
-            onPress={handleNewProviderRequest}
+            onPress={() => void handleNewProviderRequest()}
           />
         </Column>
       )}
       <LoadingOverlayModal
-        isVisible={isSubmitted && loading}
+        isVisible={status === 'sending'}
         title={t('screens.providerChangeReview.loadingUpdateProvider', { context })}
       />
     </BaseScreen>

@@ -4,16 +4,18 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { trackDialogClickEvent, trackDialogImpressionEvent } from '@core/analytics/analytics';
 import type { ScreenProps } from '@core/navigation/routes';
-import { createPlanGuard } from '@core/session/generations';
+import { createSignInGuard } from '@core/session/generations';
 import { useCoverages } from '@features/plan/coverage/public';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LoadingOverlayModal } from '@ui/components/LoadingOverlayModal';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
 import { ScreenButtonText } from '@ui/components/ScreenButtonText';
+import { whenFocused } from '@ui/navigation/whenFocused';
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
+import { uploadTimeout } from '../attachments';
 import { DiscardDraftDialog } from '../components/DiscardDraftDialog';
 import { DraftAttachments } from '../components/DraftAttachments';
 import { DraftFields } from '../components/DraftFields';
@@ -44,10 +46,14 @@ export function NewMessage({ navigation, route }: ScreenProps<'NewMessage'>) {
   const send = async () => {
     if (isSubmitted.current) return;
     isSubmitted.current = true;
-    const stillSamePlan = createPlanGuard();
-    const { error } = await sendMessage({ formData: toFormData(draft, attachments.files) });
-    if (!stillSamePlan() || !navigation.isFocused()) return;
-    if (!error) return returnToList(navigation, t('screens.newMessage.messageSent'));
+    const stillSignedIn = createSignInGuard();
+    const { error } = await sendMessage({
+      formData: toFormData(draft, attachments.files),
+      timeout: uploadTimeout(attachments.files),
+    });
+    if (!stillSignedIn()) return;
+    if (!error)
+      return whenFocused(navigation, () => returnToList(navigation, t('screens.newMessage.messageSent')));
 
     isSubmitted.current = false;
     const [text, ok] = [t('screens.newMessage.errorSending.description'), t('components.alert.ok')];

@@ -1,14 +1,16 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { ANALYTICS_TYPES } from '@core/analytics/analyticsTables';
 import { trackEvent } from '@core/analytics/trackEvent';
 import { useFeaturePermission } from '@core/api/resourceLinks';
+import { postThrough } from '@core/api/saveResult';
 import type { ScreenProps } from '@core/navigation/routes';
 import { useAppSelector } from '@core/store/hooks';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 import { isGovernmentUserSelector } from '@core/store/userSelectors';
 import { CHAT_OPTIONS, LIVE_CHAT_ROUTE_NAMES } from '@features/messages/routes';
+import { showAlert } from '@platform/alerts';
 import { AlertBanner } from '@ui/components/AlertBanner';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { Button } from '@ui/components/Button';
@@ -18,7 +20,6 @@ import { LoadingScreen } from '@ui/components/LoadingScreen';
 import { NudgeCard } from '@ui/components/NudgeCard';
 import { AlertTriangleIcon } from '@ui/icons/AlertTriangleIcon';
 import { ChatIcon } from '@ui/icons/ChatIcon';
-import { useAlertWhen } from '@ui/overlay/useAlertWhen';
 import { Column } from '@ui/primitives/Box';
 import { Heading, Paragraph } from '@ui/primitives/Paragraph';
 
@@ -37,34 +38,39 @@ export function OrderIdCards({ navigation, route }: ScreenProps<'OrderIdCards'>)
   const display = useOrderIdCardDisplayData(selectedMember, selectedIdCardType, Boolean(orderInfoLink));
   const { canOrder, loadAddress, loadInfo, addressData, infoData } = display;
   const order = useOrderIdCard();
+  // A ref, because a second tap can come before the next render. It stays set after a success.
+  const isSubmitted = useRef(false);
 
   useEffect(() => {
     loadAddress({ url: orderAddressLink.href });
     if (orderInfoLink) loadInfo({ url: orderInfoLink.href });
   }, [loadAddress, loadInfo, orderAddressLink, orderInfoLink]);
 
-  useAlertWhen(Boolean(order.data), {
-    title: t('screens.orderIdCards.orderSubmittedTitle'),
-    message: t('screens.orderIdCards.orderSubmittedMessage'),
-    buttons: [{ text: t('components.alert.ok'), onPress: () => navigation.goBack() }],
-  });
-  useAlertWhen(Boolean(order.error), {
-    title: t('screens.orderIdCards.orderErrorTitle'),
-    message: t('screens.orderIdCards.orderErrorMessage'),
-  });
-
-  function submit() {
-    if (order.loading || order.data) return;
+  async function submit() {
+    if (isSubmitted.current) return;
+    isSubmitted.current = true;
     const data =
       infoData && addressData
         ? createOrderRequestBody(selectedMember, addressData.orderAddress, infoData)
         : undefined;
-    order.callApi({ url: orderLink.href, method: 'POST', data });
     trackEvent({
       type: ANALYTICS_TYPES.ORDER_ID_CARD,
       name: 'Order ID Card',
       vars: { eVar135: isGovernmentUser ? 'government' : 'non-government' },
     });
+    const { status } = await postThrough(order, { url: orderLink.href, data });
+    isSubmitted.current = status === 'saved';
+    if (status === 'saved')
+      showAlert({
+        title: t('screens.orderIdCards.orderSubmittedTitle'),
+        message: t('screens.orderIdCards.orderSubmittedMessage'),
+        buttons: [{ text: t('components.alert.ok'), onPress: () => navigation.goBack() }],
+      });
+    if (status === 'failed')
+      showAlert({
+        title: t('screens.orderIdCards.orderErrorTitle'),
+        message: t('screens.orderIdCards.orderErrorMessage'),
+      });
   }
 
   const handleContinueToLiveChat = () =>
@@ -102,7 +108,7 @@ export function OrderIdCards({ navigation, route }: ScreenProps<'OrderIdCards'>)
           buttonText={t('screens.orderIdCards.submitRequest')}
           testID="order-id-card-btn"
           disabled={!canOrder}
-          onPress={submit}
+          onPress={() => void submit()}
         />
         {hasLiveChat && canOrder && (
           <NudgeCard
