@@ -5,6 +5,7 @@ import { MessageCenterNavigator } from '@features/messages/inbox/entries';
 import { PharmacyNavigator } from '@features/pharmacy/entries';
 import { CoverageNavigator } from '@features/plan/coverage/entries';
 import { IdCardsNavigator } from '@features/plan/idcards/entries';
+import { PlanSelection } from '@features/plan/selection/entries';
 import { SpendingNavigator } from '@features/plan/spending/entries';
 import { PriorAuthReferralsNavigator } from '@features/priorauth/entries';
 import { MyHealthHistoryNavigator } from '@features/priorauth/history/entries';
@@ -22,6 +23,7 @@ const areas = [
   LiveChatNavigator,
   PriorAuthReferralsNavigator,
   MyHealthHistoryNavigator,
+  PlanSelection,
 ];
 
 /** Downloads the areas that are one tap away, so that opening them doesn't wait for a slow network. */

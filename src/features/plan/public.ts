@@ -1,4 +1,3 @@
 import './texts';
 
 export { Home } from './home/Home';
-export { PlanSelection } from './selection/PlanSelection';

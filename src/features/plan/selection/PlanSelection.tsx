@@ -21,6 +21,7 @@ import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
 
 import { PlanGroup } from './PlanGroup';
+import './texts';
 
 export function PlanSelection() {
   const { t } = useTranslation();
