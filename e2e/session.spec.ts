@@ -178,29 +178,6 @@ test('shows an error when the tokens are rejected right after sign-in', async ({
   await expect(page.getByTestId('login-nembra-btn')).toBeEnabled();
 });
 
-test('a plan switch still settles after the member navigates back', async ({ application }) => {
-  const { page, control, signIn } = application;
-  const line = page.getByTestId('home-plan-line');
-  const choose = async (plan: RegExp) => {
-    await line.click();
-    await page.getByRole('radio', { name: plan }).click();
-    await page.getByTestId('navigate-back-btn').click();
-    await expect(line).toBeHidden();
-  };
-  await signIn(/Elena/);
-  control.behave({ path: '/api/plans/*/home', delay: 4000 });
-  await choose(/^PDENT/);
-  await expect(line).toContainText('PDENT');
-  const loaded = page.waitForRequest(/preAuthReferrals/);
-  await choose(/^PPO\+, PDENT/);
-  await loaded;
-  control.behave({ path: '/api/plans/*/home', delay: 3000, response: 'error' });
-  await choose(/^PDENT/);
-  await expect(line).toContainText('PPO+');
-  await line.click();
-  await expect(page.getByRole('radio', { name: /^PPO\+, PDENT/ })).toBeChecked();
-});
-
 test('the browser’s back button goes back within the application', async ({ application }) => {
   const { page, url, signIn } = application;
   await page.goto(`${url}/control`);

@@ -1,6 +1,6 @@
 import { tour } from './tour';
 
-tour('dashboard', /Elena/, async ({ page, look }) => {
+tour('dashboard', /Elena/, async ({ page, control, look }) => {
   const ring = page.getByTestId('progress-ring').first();
   await ring.waitFor();
   await look('Dashboard');
@@ -12,6 +12,12 @@ tour('dashboard', /Elena/, async ({ page, look }) => {
   await look('Dashboard', 'footer');
   await page.getByTestId('home-plan-line').click();
   await look('PlanSelection');
+
+  control.behave({ path: '/api/plans/*/home', delay: 4000, response: 'error' });
+  await page.getByTestId('user-plan').last().click();
+  await look('PlanSelection', 'loading');
+  await page.getByTestId('plan-selection-error').waitFor();
+  await look('PlanSelection', 'error');
 });
 
 tour('dashboard that fails and loads again', /Noah/, async ({ page, control, look, t, signIn, signOut }) => {

@@ -1,5 +1,4 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isBottomTabBarVisibleSelector } from '@core/store/appSelectors';
@@ -11,24 +10,17 @@ import { Row } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import { Pressable } from '@ui/primitives/Pressable';
 
-/** The number of plan switches that have started since the component mounted. */
-function usePlanSwitchCount() {
-  const isSwitching = useAppSelector(planSwitchLoadingSelector);
-  const [seen, setSeen] = useState({ isSwitching, count: 0 });
-  if (seen.isSwitching !== isSwitching) setSeen({ isSwitching, count: seen.count + Number(isSwitching) });
-  return seen.count;
-}
-
 export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const isVisible = useAppSelector(isBottomTabBarVisibleSelector);
-  // On web, a `Pressable` keeps its last `pointerenter` event until it unmounts. The event's `relatedTarget`
-  // retains the screen that the pointer came from, with that plan's data, so a plan switch remounts the tabs.
-  const planSwitchCount = usePlanSwitchCount();
-  if (!isVisible) return null;
+  const isSwitchingPlans = useAppSelector(planSwitchLoadingSelector);
+  // Until a plan switch has ended, every tab would show the previous plan. Unmounting them also frees its data: on
+  // web, a `Pressable` keeps its last `pointerenter` event, whose `relatedTarget` retains the screen that the pointer
+  // came from.
+  if (!isVisible || isSwitchingPlans) return null;
   const shares = widthShares(state.routes.map(({ key }) => descriptors[key].options.title ?? ''));
 
   return (
-    <View key={planSwitchCount} role="navigation">
+    <View role="navigation">
       <Row role="tablist" {...manualActivation} borderTopWidth={1} borderColor="$cardBorderColor" p="$1">
         {state.routes.map(({ key, name }, index) => {
           const { options } = descriptors[key];

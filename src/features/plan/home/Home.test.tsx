@@ -89,7 +89,7 @@ it.each(['nulls', 'noFields', 'malformed'] as const)('survives %s in every respo
   expect(screen.queryByTestId('eo-nudge-card-0')).toBeNull();
 });
 
-it('acknowledges a plan switch that ends while it has focus, and greets a member without a name', async () => {
+it('drops the previous plan’s sections after a switch, and greets a member without a name', async () => {
   const { editResponse, open, store } = await startSandboxSession('elena');
   await open(Dashboard);
   await loaded();
@@ -97,7 +97,6 @@ it('acknowledges a plan switch that ends while it has focus, and greets a member
   await act(async () => void store.dispatch(updateSelectedPlan(store.getState().user.allPlans[1])));
   await screen.findByText('Hello!');
   expect(screen.queryByText(/Deductible|Available Balance|Make Payment/)).toBeNull();
-  await waitFor(() => expect(store.getState().user.api.planSwitchSuccess).toBe(false));
 });
 
 it('opens only web URLs from the footer', async () => {

@@ -15,13 +15,25 @@ import {
   selectedPlanSelector,
 } from '@core/store/userSelectors';
 import { updateSelectedPlan } from '@core/store/userSlice';
+import { LogoutButton } from '@features/settings/menu/public';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { Button } from '@ui/components/Button';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
+import { useBackAction } from '@ui/navigation/useBackAction';
 
 import { PlanGroup } from './PlanGroup';
 import './texts';
+
+/** Until a switch has ended, any other screen would mix the data of two plans. */
+function useBlockLeaving(isSwitching: boolean) {
+  const navigation = useAppNavigation();
+  useBackAction(isSwitching, () => undefined);
+  useEffect(() => {
+    // A prevented swipe on iOS still uncovers the dashboard for a moment.
+    navigation.setOptions({ gestureEnabled: !isSwitching });
+  }, [isSwitching, navigation]);
+}
 
 export function PlanSelection() {
   const { t } = useTranslation();
@@ -33,7 +45,11 @@ export function PlanSelection() {
   const isSwitching = useAppSelector(planSwitchLoadingSelector);
   const hasFailed = useAppSelector(planSwitchErrorSelector);
   const hasSwitched = useAppSelector(planSwitchSuccessSelector);
+  // After a switch, the list would flash before the dashboard shows.
+  const isLoading = isSwitching || hasSwitched;
   const [lastChosen, setLastChosen] = useState(selectedPlan);
+
+  useBlockLeaving(isSwitching);
 
   useEffect(() => {
     if (hasSwitched) navigation.popTo(DASHBOARD_ROUTE_NAMES.DASHBOARD);
@@ -53,8 +69,13 @@ export function PlanSelection() {
   const groups = { selectedPlan: selectedPlan ?? currentPlans[0] ?? null, onSelection: choose };
 
   return (
-    <BaseScreen screenTitle={t('screens.planSelection.title')} disableRefresh>
-      {isSwitching && <LoadingScreen testID="plan-selection-loading" />}
+    <BaseScreen screenTitle={t('screens.planSelection.title')} showBackButton={!isLoading} disableRefresh>
+      {isLoading && (
+        <>
+          <LoadingScreen testID="plan-selection-loading" />
+          <LogoutButton />
+        </>
+      )}
       {hasFailed && (
         <ErrorScreen
           heading={t('screens.planSelection.error.heading')}
@@ -70,7 +91,7 @@ export function PlanSelection() {
           }
         />
       )}
-      {!isSwitching && !hasFailed && currentPlans.length > 0 && (
+      {!isLoading && !hasFailed && currentPlans.length > 0 && (
         <PlanGroup
           {...groups}
           plans={currentPlans}
@@ -78,7 +99,7 @@ export function PlanSelection() {
           testID="plan-group--current-plans"
         />
       )}
-      {!isSwitching && !hasFailed && pastPlans.length > 0 && (
+      {!isLoading && !hasFailed && pastPlans.length > 0 && (
         <PlanGroup {...groups} plans={pastPlans} group={PLAN_STATUS.PAST} testID="plan-group--past-plans" />
       )}
     </BaseScreen>

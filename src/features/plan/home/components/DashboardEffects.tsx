@@ -5,23 +5,20 @@ import { identifyFlagContext } from '@core/analytics/featureFlags';
 import { useFeedbackManager } from '@core/analytics/feedback';
 import { launchDarklyUserContext } from '@core/store/contextSelectors';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
-import { homeApiLoadingSelector, homeDataFetchCompleteSelector } from '@core/store/userSelectors';
+import { homeDataFetchCompleteSelector } from '@core/store/userSelectors';
 import { fetchHomeData, resetPlanSelection } from '@core/store/userSlice';
 import { AfterFirstPaint } from '@ui/components/AfterFirstPaint';
 
 function Effects() {
   const dispatch = useAppDispatch();
-  const isPlanLoading = useAppSelector(homeApiLoadingSelector);
   const flagContext = useAppSelector(launchDarklyUserContext);
   const { startFeedbackSession } = useFeedbackManager();
 
   useFocusEffect(
     useCallback(() => {
-      // A plan switch keeps running if the member leaves early; its result is handled here.
-      if (isPlanLoading) return;
       dispatch(resetPlanSelection());
       dispatch(fetchHomeData());
-    }, [dispatch, isPlanLoading]),
+    }, [dispatch]),
   );
 
   useEffect(startFeedbackSession, [startFeedbackSession]);
