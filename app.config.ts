@@ -2,7 +2,12 @@ import type { ExpoConfig } from 'expo/config';
 
 import { buildConfiguration } from './config/build.ts';
 import { embeddedFonts } from './config/fonts.ts';
-import { withComponentName, withOpenableSchemes, withReleaseSourceMap } from './config/nativeProjects.ts';
+import {
+  withAnalyticsPods,
+  withComponentName,
+  withOpenableSchemes,
+  withReleaseSourceMap,
+} from './config/nativeProjects.ts';
 import { openableSchemes } from './config/openableSchemes.ts';
 import { english, spanish } from './config/permissionTexts.ts';
 import { assertBuildable } from './config/release.ts';
@@ -31,7 +36,7 @@ export default (): ExpoConfig => {
       bundleIdentifier: packageId,
       supportsTablet: true,
       config: { usesNonExemptEncryption: false },
-      infoPlist: { LSApplicationQueriesSchemes: openableSchemes },
+      infoPlist: { ...english, LSApplicationQueriesSchemes: openableSchemes },
     },
     android: {
       package: packageId,
@@ -51,18 +56,10 @@ export default (): ExpoConfig => {
           dark: { image: `${icons}/mark.png`, backgroundColor: '#000000' },
         },
       ],
-      [
-        'expo-image-picker',
-        {
-          cameraPermission: english.NSCameraUsageDescription,
-          photosPermission: english.NSPhotoLibraryUsageDescription,
-          microphonePermission: false,
-        },
-      ],
+      ['expo-image-picker', { microphonePermission: false }],
       [
         'expo-location',
         {
-          locationWhenInUsePermission: english.NSLocationWhenInUseUsageDescription,
           locationAlwaysAndWhenInUsePermission: false,
           locationAlwaysPermission: false,
           locationFullAccuracyPermission: false,
@@ -74,5 +71,8 @@ export default (): ExpoConfig => {
     experiments: { chunking: { mode: 'granular' } },
     extra: { configuration },
   };
-  return withReleaseSourceMap(withOpenableSchemes(withComponentName(config, name), openableSchemes));
+  const complete = withReleaseSourceMap(
+    withOpenableSchemes(withComponentName(config, name), openableSchemes),
+  );
+  return configuration.ADOBE_APP_ID ? withAnalyticsPods(complete) : complete;
 };

@@ -2,6 +2,7 @@ import {
   withAndroidManifest,
   withAppDelegate,
   withMainActivity,
+  withPodfile,
   withXcodeProject,
   type ConfigPlugin,
 } from 'expo/config-plugins';
@@ -53,4 +54,25 @@ export const withReleaseSourceMap: ConfigPlugin = (config) =>
   withXcodeProject(config, (project) => {
     project.modResults.addBuildProperty('SOURCEMAP_FILE', '"$(SRCROOT)/main.jsbundle.map"', 'Release');
     return project;
+  });
+
+/**
+ * The vendor's pods don't build as static libraries unless Xcode skips this verification
+ * (https://github.com/adobe/aepsdk-react-native/issues/263).
+ */
+export const withAnalyticsPods: ConfigPlugin = (config) =>
+  withPodfile(config, (podfile) => {
+    const line = 'post_install do |installer|\n';
+    podfile.modResults.contents = replaceOnce(
+      podfile.modResults.contents,
+      line,
+      `${line}    installer.pods_project.targets.each do |target|
+      next unless target.name.start_with?('AEP')
+      target.build_configurations.each do |configuration|
+        configuration.build_settings['OTHER_SWIFT_FLAGS'] = '$(inherited) -no-verify-emitted-module-interface'
+      end
+    end
+`,
+    );
+    return podfile;
   });

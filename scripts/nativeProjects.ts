@@ -1,36 +1,54 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync } from 'node:fs';
-import { cp, mkdir, readFile, rm, symlink } from 'node:fs/promises';
+import { cpSync, globSync, mkdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { join, resolve } from 'node:path';
+
+import { configurationKeys } from '../config/build.ts';
+import { english } from '../config/permissionTexts.ts';
 
 /** Prebuilds the Android and iOS projects in a copy of the project, and checks the result. */
 const target = resolve(process.argv[2] ?? 'build/native');
-const parts = ['package.json', 'app.config.ts', 'config', 'src/assets', 'plugins'].filter((part) =>
-  existsSync(part),
-);
 
-await rm(target, { recursive: true, force: true });
-await mkdir(target, { recursive: true });
-for (const part of parts) await cp(part, join(target, part), { recursive: true });
-await symlink(resolve('node_modules'), join(target, 'node_modules'));
+rmSync(target, { recursive: true, force: true });
+mkdirSync(target, { recursive: true });
+for (const part of ['package.json', 'app.config.ts', 'config', 'src/assets']) {
+  cpSync(part, join(target, part), { recursive: true });
+}
+symlinkSync(resolve('node_modules'), join(target, 'node_modules'), 'junction');
 
-const { status } = spawnSync('expo', ['prebuild', '--no-install'], {
-  cwd: target,
-  env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1' },
-  stdio: 'inherit',
+const problems: string[] = [];
+
+function prebuild(settings: Record<string, string>): void {
+  const { status } = spawnSync('expo', ['prebuild', '--clean', '--no-install'], {
+    cwd: target,
+    env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1', ...settings },
+    stdio: 'inherit',
+  });
+  if (status !== 0) process.exit(1);
+}
+
+function expectIn(pattern: string, ...texts: string[]): void {
+  const files = globSync(pattern, { cwd: target });
+  if (files.length === 0) problems.push(`${pattern} is missing`);
+  for (const file of files) {
+    const content = readFileSync(join(target, file), 'utf8');
+    for (const text of texts) if (!content.includes(text)) problems.push(`${file} doesn't contain ${text}`);
+  }
+}
+
+prebuild({});
+expectIn('ios/*.xcodeproj/project.pbxproj', 'SOURCEMAP_FILE');
+expectIn('ios/*/Info.plist', ...Object.keys(english));
+expectIn('ios/*/Supporting/*.lproj/InfoPlist.strings', ...Object.keys(english));
+
+// A release for another region must leave nothing of the first build.
+prebuild({
+  ...Object.fromEntries(configurationKeys.map((key) => [key, `https://${key}.example`])),
+  CORP_STATE: 'QX',
 });
-if (status !== 0) process.exit(1);
+expectIn('android/app/build.gradle', "applicationId 'com.velorin.qx.oskel'");
+expectIn('android/app/src/main/AndroidManifest.xml', '"velorinqxoskel"', 'https://MAP_ANDROID_API_KEY.example');
+expectIn('ios/*/Info.plist', '<string>velorinqxoskel</string>');
+expectIn('ios/Podfile', '-no-verify-emitted-module-interface');
 
-const manifest = await readFile(join(target, 'android/app/src/main/AndroidManifest.xml'), 'utf8');
-const plist = await readFile(join(target, 'ios/Quillon/Info.plist'), 'utf8');
-const scheme = /velorin[a-z]{2}oskel/;
-if (!scheme.test(manifest) || !scheme.test(plist)) {
-  console.error('The native projects are missing the URL scheme of the sign-in redirect.');
-  process.exit(1);
-}
-
-const xcodeProject = await readFile(join(target, 'ios/Quillon.xcodeproj/project.pbxproj'), 'utf8');
-if (!xcodeProject.includes('SOURCEMAP_FILE')) {
-  console.error('The iOS release build would ship its debug info, because it writes no source map.');
-  process.exit(1);
-}
+for (const problem of problems) console.error(problem);
+process.exitCode = problems.length > 0 ? 1 : 0;
