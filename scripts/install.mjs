@@ -4,8 +4,10 @@ import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 
 const stampFile = 'node_modules/.installed';
-const lockfileHash = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
-const isInstalled = existsSync(stampFile) && readFileSync(stampFile, 'utf8') === lockfileHash;
+const hash = createHash('sha256');
+for (const file of ['package-lock.json', 'scripts/patchLibraries.mjs']) hash.update(readFileSync(file));
+const wanted = hash.digest('hex');
+const isInstalled = existsSync(stampFile) && readFileSync(stampFile, 'utf8') === wanted;
 
 const run = (command, ...rest) => {
   const { status } = spawnSync(command, rest, { stdio: 'inherit', shell: process.platform === 'win32' });
@@ -15,7 +17,7 @@ const run = (command, ...rest) => {
 if (!isInstalled) {
   console.log('Installing what the application needs. This takes a minute or two the first time.');
   run('npm', 'ci', '--loglevel=error');
-  writeFileSync(stampFile, lockfileHash);
+  writeFileSync(stampFile, wanted);
 }
 
 // Run through npm, which puts the project's own Node version, now installed, first on the PATH.

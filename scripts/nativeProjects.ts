@@ -5,6 +5,8 @@ import { join, resolve } from 'node:path';
 import { configurationKeys } from '../config/build.ts';
 import { english } from '../config/permissionTexts.ts';
 
+import { unresolvableImports } from './nativeImports.ts';
+
 /** Prebuilds the Android and iOS projects in a copy of the project, and checks the result. */
 const target = resolve(process.argv[2] ?? 'build/native');
 
@@ -15,7 +17,7 @@ for (const part of ['package.json', 'app.config.ts', 'config', 'src/assets']) {
 }
 symlinkSync(resolve('node_modules'), join(target, 'node_modules'), 'junction');
 
-const problems: string[] = [];
+const problems = unresolvableImports();
 
 function prebuild(settings: Record<string, string>): void {
   const { status } = spawnSync('expo', ['prebuild', '--clean', '--no-install'], {
@@ -46,7 +48,11 @@ prebuild({
   CORP_STATE: 'QX',
 });
 expectIn('android/app/build.gradle', "applicationId 'com.velorin.qx.oskel'");
-expectIn('android/app/src/main/AndroidManifest.xml', '"velorinqxoskel"', 'https://MAP_ANDROID_API_KEY.example');
+expectIn(
+  'android/app/src/main/AndroidManifest.xml',
+  '"velorinqxoskel"',
+  'https://MAP_ANDROID_API_KEY.example',
+);
 expectIn('ios/*/Info.plist', '<string>velorinqxoskel</string>');
 expectIn('ios/Podfile', '-no-verify-emitted-module-interface');
 

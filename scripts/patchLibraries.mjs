@@ -1,0 +1,16 @@
+// Runs after every installation, on the system's Node version.
+import { readFileSync, writeFileSync } from 'node:fs';
+
+/** Corrections to libraries that have no release with them yet. */
+const patches = [
+  {
+    // https://github.com/react-native-menu/menu/issues/1221
+    file: 'node_modules/@react-native-menu/menu/ios/MenuViewManager.mm',
+    found: '#import "RCTBridge.h"',
+    replacement: '#import <React/RCTBridge.h>',
+  },
+];
+
+for (const { file, found, replacement } of patches) {
+  writeFileSync(file, readFileSync(file, 'utf8').replace(found, replacement));
+}
