@@ -43,10 +43,8 @@ export interface BuildConfiguration {
   readonly SSO_AUTH_COOKIE: string;
 }
 
-const sandbox = 'http://localhost:8787';
-
 /** By default, a build uses the local sandbox. */
-const localDefaults: BuildConfiguration = {
+const localDefaults = (sandbox = 'http://localhost:8787'): BuildConfiguration => ({
   ADOBE_APP_ID: '',
   API_BASE_URL: sandbox,
   API_ENVIRONMENT: 'LOCAL',
@@ -67,12 +65,14 @@ const localDefaults: BuildConfiguration = {
   MEDALLIA_FEEDBACK_SURVEY_ID: 'sandbox-survey',
   PHARMACY_BENEFIT_MANAGER_URL: 'https://www.benefit-manager.example',
   SSO_AUTH_COOKIE: 'quillon-sso',
-};
+});
 
-export const configurationKeys = Object.keys(localDefaults) as (keyof BuildConfiguration)[];
+export const configurationKeys = Object.keys(localDefaults()) as (keyof BuildConfiguration)[];
 
 /** Environment variables of the same names override the defaults, key by key. */
-export const buildConfiguration = (environment: Record<string, string | undefined>): BuildConfiguration =>
-  Object.fromEntries(
-    configurationKeys.map((key) => [key, environment[key] ?? localDefaults[key]]),
+export function buildConfiguration(environment: Record<string, string | undefined>): BuildConfiguration {
+  const defaults = localDefaults(environment.API_BASE_URL);
+  return Object.fromEntries(
+    configurationKeys.map((key) => [key, environment[key] ?? defaults[key]]),
   ) as unknown as BuildConfiguration;
+}

@@ -1,4 +1,4 @@
-import { configurationKeys } from './build';
+import { buildConfiguration, configurationKeys } from './build';
 import { configurationProblems } from './release';
 
 const complete = {
@@ -24,4 +24,10 @@ it.each([
   ],
 ])('refuses a build and names the key (%#)', (environment, problem) => {
   expect(configurationProblems(environment)).toEqual([problem]);
+});
+
+it('expects the whole sandbox at the address of its API', () => {
+  const configuration = buildConfiguration({ API_BASE_URL: 'http://192.168.1.20:8787' });
+  expect(JSON.stringify(configuration)).not.toContain('localhost');
+  expect(configuration.API_URL).toBe('http://192.168.1.20:8787/api/baseResources/oskel');
 });

@@ -1,10 +1,20 @@
 import { spawn } from 'node:child_process';
 
+import { buildConfiguration } from '../config/build.ts';
 import { startSandbox } from '../sandbox/start.ts';
 
 /** Starts the sandbox and the development bundler (Fast Refresh on web, devices and emulators). */
 const { url } = await startSandbox(Number(process.env.SANDBOX_PORT ?? 8787));
 console.log(`Sandbox: ${url} (control it at ${url}/control)`);
 
-const bundler = spawn('expo', ['start', ...process.argv.slice(2)], { stdio: 'inherit' });
+/** These only work in a native build that was made with them. */
+const nativeKeys = ['ADOBE_APP_ID', 'MAP_ANDROID_API_KEY'];
+const configuration = Object.entries(buildConfiguration(process.env)).filter(
+  ([key]) => !nativeKeys.includes(key),
+);
+
+const bundler = spawn('expo', ['start', ...process.argv.slice(2)], {
+  env: { ...process.env, EXPO_PUBLIC_CONFIGURATION: JSON.stringify(Object.fromEntries(configuration)) },
+  stdio: 'inherit',
+});
 bundler.on('exit', (status) => process.exit(status ?? 0));

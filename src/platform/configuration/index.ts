@@ -2,4 +2,11 @@ import Constants from 'expo-constants';
 
 import type { BuildConfiguration } from '../../../config/build';
 
-export const buildConfiguration = Constants.expoConfig?.extra?.configuration as BuildConfiguration;
+/**
+ * A native build embeds its configuration. `npm run dev` sends its own with the bundle, so that a phone can use
+ * another server without a new native build.
+ */
+export const buildConfiguration: BuildConfiguration = {
+  ...Constants.expoConfig?.extra?.configuration,
+  ...JSON.parse(process.env.EXPO_PUBLIC_CONFIGURATION ?? '{}'),
+};
