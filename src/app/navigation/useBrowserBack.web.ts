@@ -19,22 +19,25 @@ const backStackDepth = (state?: NavigationState | PartialState<NavigationState>)
 
 const positionOf = (entry: { step?: number } | null): number => entry?.step ?? 0;
 
+/** Each back press uses one up. More than anybody presses without clicking something in between. */
+const entryCount = 10;
+
 /**
  * Makes the browser's back button work like Android's back key: it closes the topmost modal, or else leaves the
- * screen. The session is held in memory and leaving the page would end it, so each screen, tab and modal adds a
- * browser history entry, all with the same URL.
+ * screen. The session is held in memory and leaving the page would end it, so the app keeps history entries in
+ * reserve, all with the same URL.
  */
 export function useBrowserBack(): void {
   const navigation = useNavigation() as unknown as NavigationContainerRef<ParamListBase>;
 
   useEffect(() => {
     let position = positionOf(history.state);
-    let pendingSteps = 0;
     const depth = () => backStackDepth(navigation.getRootState());
+    const isAtStart = () => depth() === 0 && !backHandlers.latest();
 
     const addEntries = () => {
-      const needed = depth() + backHandlers.count();
-      while (position < needed) history.pushState({ step: (position += 1) }, '');
+      if (isAtStart()) return;
+      while (position < entryCount) history.pushState({ step: (position += 1) }, '');
     };
 
     const goBack = () => {
@@ -45,23 +48,22 @@ export function useBrowserBack(): void {
     };
 
     const onPopState = ({ state }: PopStateEvent) => {
-      const distance = positionOf(state) - position;
-      position += distance;
-      if (distance < 0) {
-        // Going back from the sign-in screen leaves the app, skipping history entries left by a session.
-        if (depth() + backHandlers.count() === 0) return history.go(-position - 1);
-        // Return to the same entry first: browsers skip an entry that was added without a click.
-        pendingSteps += 1;
-        history.go(-distance);
-        return;
-      }
-      for (; pendingSteps > 0; pendingSteps -= 1) goBack();
+      const isBack = positionOf(state) < position;
+      position = positionOf(state);
+      if (!isBack) return;
+      // Going back from the sign-in screen leaves the app, skipping history entries left by a session.
+      if (isAtStart()) return history.go(-position - 1);
+      goBack();
+      if (position === 0) addEntries();
     };
 
+    // Browsers skip entries that are added without a click.
+    window.addEventListener('click', addEntries);
     window.addEventListener('popstate', onPopState);
     const unsubscribe = navigation.addListener('state', addEntries);
     const stopListening = backHandlers.listen(addEntries);
     return () => {
+      window.removeEventListener('click', addEntries);
       window.removeEventListener('popstate', onPopState);
       unsubscribe();
       stopListening();

@@ -14,9 +14,8 @@ export const backHandlers = {
       handlers = handlers.filter((other) => other !== handler);
     };
   },
-  count: () => handlers.length,
   latest: () => handlers.at(-1),
-  /** Called whenever a handler is added, so that there is a history entry for the back button to leave. */
+  /** Calls the listener when a handler is added, which the back button needs a history entry for. */
   listen: (listener: () => void) => {
     onAdd = listener;
     return () => {
