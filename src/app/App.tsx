@@ -1,6 +1,9 @@
 import './texts';
 
+import { identifyFlagContext } from '@core/analytics/featureFlags';
+import { initializeFeedbackManager } from '@core/analytics/feedback';
 import { setupHttpClient, httpClient } from '@core/api/httpClient';
+import { launchDarklyDeviceContext } from '@core/store/contextSelectors';
 import { useAppSelector } from '@core/store/hooks';
 import { userAccessTokenSelector } from '@core/store/userSelectors';
 import { ChatHost } from '@features/messages/chat/entries';
@@ -15,8 +18,11 @@ import { Providers } from './Providers';
 import { RootNavigator } from './navigation/RootNavigator';
 import { store } from './store';
 
+// Not in an effect: the app can mount again during a session, which these would make anonymous.
 setupHttpClient(httpClient);
 prefetchBaseResources(store.dispatch);
+void identifyFlagContext(launchDarklyDeviceContext);
+initializeFeedbackManager();
 
 /** Unmounts at sign-out, which closes a dialog that the member left open. */
 const MemberDialogs = () => (useAppSelector(userAccessTokenSelector) ? <DateRangeHost /> : null);

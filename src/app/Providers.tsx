@@ -1,13 +1,12 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo, useRef, type ReactNode } from 'react';
+import { useCallback, useMemo, useRef, useState, type ReactNode } from 'react';
 import { Provider as StoreProvider } from 'react-redux';
 
 import { trackScreenView } from '@core/analytics/analytics';
-import { identifyFlagContext } from '@core/analytics/featureFlags';
-import { initializeFeedbackManager, toggleFeedbackIntercept } from '@core/analytics/feedback';
+import { toggleFeedbackIntercept } from '@core/analytics/feedback';
+import { holdRootNavigation } from '@core/navigation/rootNavigation';
 import { ROOT_ROUTE_NAMES } from '@core/navigation/routeNames';
-import { launchDarklyDeviceContext } from '@core/store/contextSelectors';
-import { InactivityMonitor } from '@features/session/public';
+import { InactivityMonitor, isSignedInSelector } from '@features/session/public';
 import { hideSplashScreen } from '@platform/splashScreen';
 import { ScreenViewContext } from '@ui/navigation/screenViews';
 import { ThemeProvider, useTheme } from '@ui/theme/ThemeProvider';
@@ -26,15 +25,28 @@ function useScreenViewReporter() {
   }, []);
 }
 
+const signedInState = {
+  index: 1,
+  routes: [{ name: ROOT_ROUTE_NAMES.LOGIN }, { name: ROOT_ROUTE_NAMES.BOTTOM_TAB }],
+};
+
 function Navigation({ children }: { children: ReactNode }) {
   const reportScreenView = useScreenViewReporter();
+  // Android recreates the activity after a change of font size or language, and to free memory. The session goes on.
+  const [initialState] = useState(() => (isSignedInSelector(store.getState()) ? signedInState : undefined));
   const { baseBackgroundColor } = useTheme();
   const theme = useMemo(
     () => ({ ...DefaultTheme, colors: { ...DefaultTheme.colors, background: baseBackgroundColor } }),
     [baseBackgroundColor],
   );
   return (
-    <NavigationContainer onReady={hideSplashScreen} theme={theme} documentTitle={{ enabled: false }}>
+    <NavigationContainer
+      ref={holdRootNavigation}
+      initialState={initialState}
+      onReady={hideSplashScreen}
+      theme={theme}
+      documentTitle={{ enabled: false }}
+    >
       <ScreenViewContext value={reportScreenView}>
         <InactivityMonitor>{children}</InactivityMonitor>
       </ScreenViewContext>
@@ -42,17 +54,10 @@ function Navigation({ children }: { children: ReactNode }) {
   );
 }
 
-export function Providers({ children }: { children: ReactNode }) {
-  useEffect(() => {
-    void identifyFlagContext(launchDarklyDeviceContext);
-    initializeFeedbackManager();
-  }, []);
-
-  return (
-    <StoreProvider store={store}>
-      <ThemeProvider>
-        <Navigation>{children}</Navigation>
-      </ThemeProvider>
-    </StoreProvider>
-  );
-}
+export const Providers = ({ children }: { children: ReactNode }) => (
+  <StoreProvider store={store}>
+    <ThemeProvider>
+      <Navigation>{children}</Navigation>
+    </ThemeProvider>
+  </StoreProvider>
+);

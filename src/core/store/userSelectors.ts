@@ -88,8 +88,6 @@ export const quillonSsoTokenSelector = createSelector(
 );
 
 export const homeApiLoadingSelector = ({ user }: UserState) => user.api.homeLoading;
-export const homeApiSuccessfulSelector = ({ user }: UserState) =>
-  !user.api.homeLoading && user.resources.length > 0;
 export const homeApiErrorSelector = ({ user }: UserState) => user.error;
 export const homeDataFetchCompleteSelector = ({ user }: UserState) => user.screens.homeFinished;
 export const userHasLoggedOutSelector = ({ user }: UserState) => user.loggedOut;

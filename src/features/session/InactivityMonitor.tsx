@@ -1,11 +1,13 @@
 import { useNavigation, type NavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, type ReactNode } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
 
 import { AppMonitoringUtils } from '@core/analytics/monitoring';
 import { ROOT_ROUTE_NAMES } from '@core/navigation/routeNames';
 import { closeChat, isChatInProgress } from '@core/session/chat';
 import { updateUserIsIdle } from '@core/store/appSlice';
+import type { CoreState } from '@core/store/coreState';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { tokenRefreshFailedSelector, userAccessTokenSelector } from '@core/store/userSelectors';
 import { UtilsModule } from '@platform/nativeUtilities';
@@ -26,6 +28,7 @@ const closeOpenAlerts = async () => {
 /** Watches all touches, signs out an idle member, and resets navigation when the session ends. */
 export function InactivityMonitor({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
+  const store = useStore<CoreState>();
   const navigation = useNavigation() as unknown as NavigationContainerRef<ParamListBase>;
   const accessToken = useAppSelector(userAccessTokenSelector);
   const refreshFailed = useAppSelector(tokenRefreshFailedSelector);
@@ -39,16 +42,16 @@ export function InactivityMonitor({ children }: { children: ReactNode }) {
   const timer = useMemo(
     () =>
       createIdleTimer(() => {
-        const isSignedOut = !navigation.getRootState()?.index;
+        const isSignedOut = userAccessTokenSelector(store.getState()) === '';
         if (isSignedOut || isChatInProgress()) return false;
         dispatch(updateUserIsIdle());
         return true;
       }),
-    [dispatch, navigation],
+    [dispatch, store],
   );
 
   useEffect(() => {
-    timer.restart();
+    timer.catchUp();
     const stopWatching = watchControls(timer.restart);
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'active') timer.catchUp();

@@ -37,3 +37,17 @@ it.each([
   else timer.catchUp();
   expect(onIdle).toHaveBeenCalledTimes(times);
 });
+
+it('continues the countdown of a timer that was stopped when the app unmounted', () => {
+  const old = createIdleTimer(() => true);
+  old.restart();
+  jest.advanceTimersByTime(minutes(5));
+  old.stop();
+
+  const onIdle = jest.fn(() => true);
+  createIdleTimer(onIdle).catchUp();
+  jest.advanceTimersByTime(minutes(3) - 1);
+  expect(onIdle).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(1);
+  expect(onIdle).toHaveBeenCalledTimes(1);
+});

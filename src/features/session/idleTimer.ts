@@ -2,23 +2,26 @@ import { INACTIVITY_TIMER } from '@core/config/constants';
 
 const limit = INACTIVITY_TIMER * 1000;
 
+/** Outlives the timer: a session continues when Android recreates the activity and the app mounts again. */
+let lastTouch = Date.now();
+
 /**
  * Calls `onIdle` after the inactivity timeout. `onIdle` returns whether it ended the session; if it
  * didn't, the timer restarts.
  */
 export function createIdleTimer(onIdle: () => boolean) {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let lastTouch = 0;
 
-  const stop = () => {
-    clearTimeout(timer);
-    timer = undefined;
+  const stop = () => clearTimeout(timer);
+
+  const schedule = () => {
+    stop();
+    timer = setTimeout(expire, lastTouch + limit - Date.now());
   };
 
   const start = () => {
-    stop();
     lastTouch = Date.now();
-    timer = setTimeout(expire, limit);
+    schedule();
   };
 
   const expire = () => {
@@ -26,18 +29,13 @@ export function createIdleTimer(onIdle: () => boolean) {
     if (!onIdle()) start();
   };
 
-  const isOverdue = () => timer !== undefined && Date.now() - lastTouch >= limit;
+  const isOverdue = () => Date.now() - lastTouch >= limit;
 
-  /** Timers are paused while the native app is in the background or the computer sleeps. */
-  const catchUp = () => {
-    if (isOverdue()) expire();
-  };
+  /** Call on mount and when the app returns: timers are paused in the background and while the computer sleeps. */
+  const catchUp = () => (isOverdue() ? expire() : schedule());
 
   /** Called on every touch. A touch after the deadline, e.g. after sleep, doesn't extend the session. */
-  const restart = () => {
-    if (isOverdue()) expire();
-    else start();
-  };
+  const restart = () => (isOverdue() ? expire() : start());
 
   return { restart, catchUp, stop };
 }

@@ -1,5 +1,5 @@
 export { InactivityMonitor } from './InactivityMonitor';
 export { Login } from './screens/Login';
 export { TokenRefreshFail } from './screens/TokenRefreshFail';
-export { useLogout } from './useLogout';
+export { isSignedInSelector, useLogout } from './useLogout';
 export { prefetchBaseResources } from './baseResources';

@@ -1,11 +1,7 @@
-import { useCallback, useEffect } from 'react';
-import { useStore } from 'react-redux';
+import { useCallback } from 'react';
 
-import { onLogin } from '@core/analytics/analytics';
 import { prepareFeatureFlags } from '@core/analytics/featureFlags';
 import { isUsingSandboxSelector } from '@core/store/baseSelectors';
-import { analyticsUserContext } from '@core/store/contextSelectors';
-import type { CoreState } from '@core/store/coreState';
 import { useAppSelector } from '@core/store/hooks';
 import { BASE_RESOURCE_NAME } from '@core/store/resourceNames';
 import { showAlert } from '@platform/alerts';
@@ -15,25 +11,19 @@ import { hideToast } from '@ui/components/showToast';
 import { useFetchResourceLink } from './baseResources';
 import { useLoginMutation } from './userApi';
 
+/** Returns the action of the sign-in button. */
 export function useLogin() {
   const authUrl = useFetchResourceLink(BASE_RESOURCE_NAME.NEMBRA_AUTHORIZATION);
   const tokenUrl = useFetchResourceLink(BASE_RESOURCE_NAME.NEMBRA_ACCESS_TOKEN);
   const homeUrl = useFetchResourceLink(BASE_RESOURCE_NAME.HOME) ?? '';
   const isUsingSandbox = useAppSelector(isUsingSandboxSelector);
-  const store = useStore<CoreState>();
-  const [login, { data, error, isLoading }] = useLoginMutation();
+  const [login] = useLoginMutation();
 
-  useEffect(() => {
-    if (data) onLogin(analyticsUserContext(store.getState()));
-  }, [data, store]);
-
-  const handleNembraLogin = useCallback(async () => {
+  return useCallback(async () => {
     // The previous attempt's error stays visible until it is dismissed or the member retries.
     hideToast();
     void prepareFeatureFlags();
     if (authUrl && tokenUrl) await login({ authUrl, tokenUrl, homeUrl, isUsingSandbox });
     else showAlert({ title: i18n.t('screens.login.error.somethingWentWrong') });
   }, [authUrl, homeUrl, isUsingSandbox, login, tokenUrl]);
-
-  return { handleNembraLogin, data, error, isLoading };
 }

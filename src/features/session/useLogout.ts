@@ -13,13 +13,17 @@ import { analyticsUserContext, launchDarklyDeviceContext } from '@core/store/con
 import type { CoreState } from '@core/store/coreState';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { BASE_RESOURCE_NAME } from '@core/store/resourceNames';
-import { userAccessTokenSelector, userNameSelector } from '@core/store/userSelectors';
+import { userAccessTokenSelector, userNameSelector, userResourcesSelector } from '@core/store/userSelectors';
 import { hideToast } from '@ui/components/showToast';
 
 import { useLogoutMutation, userApi } from './userApi';
 
 /** Several screens use this hook at once; concurrent calls share the in-flight sign-out. */
 let pendingSignOut: Promise<void> | null = null;
+
+/** A session that is ending keeps its tokens until the server has responded. */
+export const isSignedInSelector = (state: CoreState): boolean =>
+  !pendingSignOut && userAccessTokenSelector(state) !== '' && userResourcesSelector(state).length > 0;
 
 export function useLogout() {
   const dispatch = useAppDispatch();

@@ -1,8 +1,10 @@
-import { trackErrorEvent } from '@core/analytics/analytics';
+import { onLogin, trackErrorEvent } from '@core/analytics/analytics';
 import { AppMonitoringUtils } from '@core/analytics/monitoring';
 import { commonApi } from '@core/api/commonApi';
 import { launchNembraEndpoint } from '@core/api/signIn';
 import { configuration } from '@core/config/configuration';
+import { analyticsUserContext } from '@core/store/contextSelectors';
+import type { CoreState } from '@core/store/coreState';
 import {
   login,
   loginCancelled,
@@ -41,7 +43,7 @@ const failure = (message: string) => ({ error: { message } });
 export const userApi = commonApi('userApi').injectEndpoints({
   endpoints: (build) => ({
     login: build.mutation<MemberHome, SignInRequest>({
-      async queryFn({ authUrl, tokenUrl, homeUrl, isUsingSandbox }, { dispatch }) {
+      async queryFn({ authUrl, tokenUrl, homeUrl, isUsingSandbox }, { dispatch, getState }) {
         const errorMessage = i18n.t('screens.login.error.somethingWentWrong');
         // Also clears the "signed out" toast, which would hide an error from this sign-in.
         dispatch(login());
@@ -65,7 +67,10 @@ export const userApi = commonApi('userApi').injectEndpoints({
             trackErrorEvent(errorMessage);
             return failure(errorMessage);
           }
-          return { data: applyHome(document, dispatch) };
+          const memberHome = applyHome(document, dispatch);
+          // Before the tabs open, so that their first events identify the member.
+          onLogin(analyticsUserContext(getState() as CoreState));
+          return { data: memberHome };
         } catch (error) {
           // Cancelled, or an invalid home document: clear the tokens and permissions.
           dispatch(loginCancelled());

@@ -1,9 +1,9 @@
-import { NavigationContainerRefContext } from '@react-navigation/native';
-import { useCallback, useContext, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { ANALYTICS_TYPES, trackErrorEvent, trackEvent } from '@core/analytics/analytics';
 import { useUserResourceLink } from '@core/api/resourceLinks';
+import { getRootNavigation } from '@core/navigation/rootNavigation';
 import { ROOT_ROUTE_NAMES } from '@core/navigation/routeNames';
 import { useAppNavigation } from '@core/navigation/routes';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
@@ -41,8 +41,6 @@ function usePreChatRequests() {
 
 export function useLiveChat() {
   const navigation = useAppNavigation();
-  // The chat ends long after this screen and its stack have unmounted.
-  const root = useContext(NavigationContainerRefContext);
   const theme = useTheme();
   const { preChat, config, load, makeChatConfigCall } = usePreChatRequests();
   const [status, setStatus] = useState<'idle' | 'starting' | 'noAgents' | 'failed'>('idle');
@@ -88,7 +86,7 @@ export function useLiveChat() {
           return ChatModule.startChat(start, fields, getChatEntities(), patientName);
         },
         surveyUrl,
-        onSurvey: () => root?.navigate(ROOT_ROUTE_NAMES.POST_CHAT_SURVEY),
+        onSurvey: () => getRootNavigation()?.navigate(ROOT_ROUTE_NAMES.POST_CHAT_SURVEY),
         onNoAgents: handleNoAgents,
         onError: () => setStatus('failed'),
       });

@@ -10,12 +10,7 @@ import { isUsingSandboxSelector } from '@core/store/baseSelectors';
 import { saveAppLanguage, setExperienceCloudId, switchApiEnvironment } from '@core/store/baseSlice';
 import type { CoreState } from '@core/store/coreState';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
-import {
-  homeApiLoadingSelector,
-  homeApiSuccessfulSelector,
-  userAccessTokenSelector,
-  userResourcesSelector,
-} from '@core/store/userSelectors';
+import { userAccessTokenSelector, userLoadingSelector } from '@core/store/userSelectors';
 import { getExperienceCloudId } from '@platform/analyticsClient';
 import { formatLanguage } from '@resources/i18n';
 import { BaseScreen } from '@ui/components/BaseScreen';
@@ -25,6 +20,7 @@ import { useBaseResources } from '../baseResources';
 import { SignInPanel } from '../components/SignInPanel';
 import { useForcedUpdate } from '../useForcedUpdate';
 import { useLogin } from '../useLogin';
+import { isSignedInSelector } from '../useLogout';
 import { useSignInNotices } from '../useSignInNotices';
 
 function useVisitorId(): void {
@@ -47,33 +43,32 @@ function useAppLanguage(): void {
 }
 
 /**
- * Opens the tabs after a sign-in from this screen, never on stale state from an ending session. Navigating
- * back here is always accidental (e.g. Android's back button on a failed dashboard), so the tabs reopen.
+ * Opens the tabs as soon as a member is signed in, even if an earlier instance of this screen started the sign-in.
+ * Navigating back here is always accidental (e.g. Android's back button on a failed dashboard), so the tabs reopen.
  */
-function useOpenTabs(signIn: object | undefined): void {
+function useOpenTabs(): void {
   const navigation = useAppNavigation();
-  const isReady = useAppSelector(homeApiSuccessfulSelector);
+  const isSignedIn = useAppSelector(isSignedInSelector);
   const isShown = useIsFocused();
   useEffect(() => {
-    if (signIn && isReady && isShown) navigation.navigate(ROOT_ROUTE_NAMES.BOTTOM_TAB);
-  }, [isReady, isShown, navigation, signIn]);
+    if (isSignedIn && isShown) navigation.navigate(ROOT_ROUTE_NAMES.BOTTOM_TAB);
+  }, [isShown, isSignedIn, navigation]);
 }
 
-/** After a failed token refresh the old session may still be signing out; block sign-in until it's done. */
-const isLeavingSelector = (state: CoreState) =>
-  userAccessTokenSelector(state) !== '' && userResourcesSelector(state).length > 0;
+/** True from the start of a sign-in until the session has ended, including a sign-out that is still running. */
+const isBusySelector = (state: CoreState) =>
+  userLoadingSelector(state) || userAccessTokenSelector(state) !== '';
 
 export function Login() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { error, isError, isFetching, isForceUpdateError, refetch } = useBaseResources();
-  const { handleNembraLogin, data: signIn, isLoading } = useLogin();
-  const isHomeLoading = useAppSelector(homeApiLoadingSelector);
-  const isLeaving = useAppSelector(isLeavingSelector);
+  const signIn = useLogin();
+  const isBusy = useAppSelector(isBusySelector);
 
   useAppLanguage();
   useVisitorId();
-  useOpenTabs(signIn);
+  useOpenTabs();
   useSignInNotices();
   useForcedUpdate(error, isForceUpdateError);
 
@@ -102,11 +97,7 @@ export function Login() {
           onRetry={handleOnRefresh}
         />
       ) : (
-        <SignInPanel
-          isBusy={isHomeLoading || isFetching || isLoading || isLeaving}
-          onSignIn={handleNembraLogin}
-          onSwitchServer={switchServer}
-        />
+        <SignInPanel isBusy={isFetching || isBusy} onSignIn={signIn} onSwitchServer={switchServer} />
       )}
     </BaseScreen>
   );

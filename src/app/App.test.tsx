@@ -1,0 +1,111 @@
+import { act, cleanup, configure, render, screen } from '@testing-library/react-native';
+
+import { getRootNavigation } from '@core/navigation/rootNavigation';
+import { updateUserIsIdle } from '@core/store/appSlice';
+import { logOutSuccess } from '@core/store/userSlice';
+import { userApi } from '@features/session/store';
+import * as flagClient from '@platform/flagClient';
+import { authorize } from '@platform/signIn';
+import { createSandbox } from '@sandbox/app';
+import { handleRequestsWith } from '@testing/network';
+import { hideToast } from '@ui/components/showToast';
+
+import { App } from './App';
+import { rtkQueryApis, store } from './store';
+
+jest.mock('@platform/signIn', () => ({ authorize: jest.fn() }));
+jest.mock('@ui/theme/useReducedMotion', () => ({ useReducedMotion: () => true }));
+configure({ asyncUtilTimeout: 20_000 });
+
+const sandbox = createSandbox();
+
+beforeEach(() => {
+  sandbox.control.reset();
+  handleRequestsWith(sandbox.fetch);
+  jest.mocked(authorize).mockImplementation(() => sandbox.control.signIn('rosa'));
+});
+
+afterEach(async () => {
+  jest.restoreAllMocks();
+  await cleanup();
+  hideToast();
+  store.dispatch(logOutSuccess());
+  for (const api of rtkQueryApis) store.dispatch(api.util.resetApiState());
+});
+
+const findSignInButton = () => screen.findByText('Log In / Create Account');
+const findTabs = () => screen.findAllByTestId('bottom-tab');
+
+/** What the sign-in button does. */
+function signIn() {
+  const linkOf = (name: string) =>
+    store.getState().base.resources.find(({ feature }) => feature === name)?.link ?? '';
+  const request = {
+    authUrl: linkOf('nembra-authorization'),
+    tokenUrl: linkOf('nembra-access-token'),
+    homeUrl: linkOf('home'),
+    isUsingSandbox: true,
+  };
+  return store.dispatch(userApi.endpoints.login.initiate(request));
+}
+
+async function openTabs() {
+  const app = await render(<App />);
+  await findSignInButton();
+  await act(async () => void (await signIn()));
+  await findTabs();
+  return app;
+}
+
+// Android keeps the JavaScript running when it recreates the activity, but renders the app anew.
+
+it.each([
+  ['has ended', false],
+  ['ends', true],
+])('keeps the member signed in when a new activity starts after the old one %s', async (_, overlaps) => {
+  const old = await openTabs();
+  const identify = jest.spyOn(flagClient, 'identify');
+  if (!overlaps) await old.unmount();
+  await render(<App />);
+  if (overlaps) await old.unmount();
+  expect(await findTabs()).not.toHaveLength(0);
+  expect(await screen.findByText(/Hello, Rosa/i)).toBeOnTheScreen();
+  expect(identify).not.toHaveBeenCalledWith(expect.objectContaining({ kind: 'device' }));
+
+  // A live chat that began in the old activity ends in the new one.
+  await act(async () => getRootNavigation()?.navigate('PostChatSurvey'));
+  expect(await screen.findByText('Start Survey')).toBeOnTheScreen();
+});
+
+it('signs out a member who comes back to a new activity after the idle limit', async () => {
+  const old = await openTabs();
+  await old.unmount();
+  const { now } = Date;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 8 * 60_000);
+  await render(<App />);
+  expect(await screen.findByText('Your session has ended')).toBeOnTheScreen();
+  expect(await findSignInButton()).toBeEnabled();
+});
+
+it('completes a sign-in or a sign-out that was running when the activity was recreated', async () => {
+  const browser = Promise.withResolvers<void>();
+  jest.mocked(authorize).mockImplementation(async () => {
+    await browser.promise;
+    return sandbox.control.signIn('rosa');
+  });
+  const first = await render(<App />);
+  await findSignInButton();
+  void signIn();
+  await first.unmount();
+  const second = await render(<App />);
+  expect(await screen.findByTestId('login-nembra-btn')).toBeDisabled();
+  await act(async () => browser.resolve());
+  expect(await findTabs()).not.toHaveLength(0);
+
+  sandbox.control.behave({ path: '/oauth/revoke', delay: 300 });
+  await act(async () => store.dispatch(updateUserIsIdle()));
+  await second.unmount();
+  await render(<App />);
+  expect(screen.queryByTestId('bottom-tab')).toBeNull();
+  expect(await findSignInButton()).toBeEnabled();
+});
