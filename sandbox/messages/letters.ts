@@ -107,7 +107,7 @@ export const conversations: Thread[] = [
         isUnread: true,
         body: `<p>Good news: the lab has corrected its bill, and you only owe $36.</p>
           <p>The first bill was printed <b>before</b> your network discount was applied. The corrected statement is attached.</p>${signature}`,
-        files: ['statement.pdf'],
+        files: ['Corrected statement Peña Labs.pdf'],
       },
     ],
   },

@@ -3,13 +3,15 @@ import { Platform } from 'react-native';
 
 import { viewFile } from '.';
 
-jest.mock('expo-file-system', () => ({ File: jest.fn(() => ({ preview: async () => undefined })) }));
+const mockPreview = jest.fn(async () => undefined);
+jest.mock('expo-file-system', () => ({ File: jest.fn(() => ({ preview: mockPreview })) }));
 
 it.each([
   ['android', '/documents/bill #2 100%.pdf', 'file:///documents/bill%20%232%20100%25.pdf'],
   ['ios', 'file:///cache/a%20b.pdf', 'file:///cache/a%20b.pdf'],
 ] as const)('previews a file by its URI on %s', async (os, path, uri) => {
   jest.replaceProperty(Platform, 'OS', os);
-  await viewFile(path, 'bill.pdf');
+  await viewFile(path, 'bill.pdf', 'application/pdf');
   expect(File).toHaveBeenLastCalledWith(uri);
+  expect(mockPreview).toHaveBeenLastCalledWith({ title: 'bill.pdf', mimeType: 'application/pdf' });
 });

@@ -1,25 +1,27 @@
 import type { PickedFile } from '@platform/filePicker';
 
-const acceptedTypes = [
-  'application/pdf',
-  'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
-  'application/msword',
-  'application/vnd.ms-excel',
-  'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
-  'application/vnd.oasis.opendocument.text',
-  'text/plain',
-  'application/vnd.ms-powerpoint',
-  'application/vnd.openxmlformats-officedocument.presentationml.presentation',
-  'application/rtf',
-  'text/csv',
-  'image/bmp',
-  'image/gif',
-  'image/jpeg',
-  'image/jpg',
-  'image/png',
-  'image/tiff',
-  'image/tif',
-];
+const typesByExtension = new Map([
+  ['pdf', 'application/pdf'],
+  ['docx', 'application/vnd.openxmlformats-officedocument.wordprocessingml.document'],
+  ['doc', 'application/msword'],
+  ['xls', 'application/vnd.ms-excel'],
+  ['xlsx', 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet'],
+  ['odt', 'application/vnd.oasis.opendocument.text'],
+  ['txt', 'text/plain'],
+  ['ppt', 'application/vnd.ms-powerpoint'],
+  ['pptx', 'application/vnd.openxmlformats-officedocument.presentationml.presentation'],
+  ['rtf', 'application/rtf'],
+  ['csv', 'text/csv'],
+  ['bmp', 'image/bmp'],
+  ['gif', 'image/gif'],
+  ['jpeg', 'image/jpeg'],
+  ['jpg', 'image/jpeg'],
+  ['png', 'image/png'],
+  ['tif', 'image/tiff'],
+  ['tiff', 'image/tiff'],
+]);
+
+const acceptedTypes = new Set([...typesByExtension.values(), 'image/jpg', 'image/tif']);
 
 /** For each file; the total is not limited. */
 const maxFileSize = 100 * 1024 * 1024;
@@ -27,7 +29,7 @@ const maxAttachments = 5;
 
 export type AttachmentProblem = 'invalidType' | 'tooLarge' | 'duplicate' | 'tooMany';
 
-export const fileHasAcceptedType = ({ type = '' }: PickedFile): boolean => acceptedTypes.includes(type);
+export const fileHasAcceptedType = ({ type = '' }: PickedFile): boolean => acceptedTypes.has(type);
 
 /** Why a file can't be added to these attachments, if it can't. */
 export function attachmentProblem(
@@ -49,3 +51,6 @@ export const uploadTimeout = (files: readonly PickedFile[]): number =>
 
 /** The whole name if it has no dot. */
 export const extensionOf = (fileName: string): string => fileName.slice(fileName.lastIndexOf('.') + 1);
+
+export const mimeTypeOf = (fileName: string): string | undefined =>
+  typesByExtension.get(extensionOf(fileName).toLowerCase());

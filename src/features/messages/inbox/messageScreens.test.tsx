@@ -157,11 +157,12 @@ describe('a thread', () => {
     const { control, open } = await startSandboxSession('elena');
     control.behave({ path: '*/message-attachment', response, times: 1 });
     await open(MessageCenterNavigator, labBill);
-    await press('statement.pdf');
+    const name = 'Corrected statement Peña Labs.pdf';
+    await press(name);
     await screen.findByText("We're having trouble downloading your attachment");
     await press('Try Again');
     await waitFor(() =>
-      expect(viewFile).toHaveBeenCalledWith('/documents/statement.pdf-D5100030510003.pdf', 'statement.pdf'),
+      expect(viewFile).toHaveBeenCalledWith(`/documents/${name}-D5100030510003.pdf`, name, 'application/pdf'),
     );
   });
 

@@ -1,4 +1,4 @@
-import { attachmentProblem, extensionOf } from './attachments';
+import { attachmentProblem, extensionOf, mimeTypeOf } from './attachments';
 import { canSend, hasChanges, toFormData } from './draft';
 import {
   cannotMarkMessageAsRead,
@@ -86,6 +86,11 @@ it('adds the reply prefix once', () => {
 
 it('takes the extension after the last dot', () => {
   expect(['a.b.pdf', 'README'].map(extensionOf)).toEqual(['pdf', 'README']);
+  expect(['Mi año.PDF', 'a.b.jpg', 'README'].map(mimeTypeOf)).toEqual([
+    'application/pdf',
+    'image/jpeg',
+    undefined,
+  ]);
 });
 
 const limit = 104_857_600;

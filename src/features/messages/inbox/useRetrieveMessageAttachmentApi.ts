@@ -6,7 +6,7 @@ import { AppMonitoringUtils } from '@core/analytics/monitoring';
 import { getAttachmentUrlEndpoint } from '@core/api/documents';
 import { viewFile } from '@platform/fileViewer';
 
-import { extensionOf } from './attachments';
+import { extensionOf, mimeTypeOf } from './attachments';
 import { showErrorAlert } from './showErrorAlert';
 import type { MessageAttachment } from './types';
 
@@ -17,7 +17,7 @@ export function useRetrieveMessageAttachmentApi(link = '') {
   const isBusy = useRef(false);
 
   const open = (path: string, fileName: string) =>
-    viewFile(path, fileName).catch(() =>
+    viewFile(path, fileName, mimeTypeOf(fileName)).catch(() =>
       showErrorAlert(t('screens.newMessage.failedAttachmentView'), { text: t('components.alert.ok') }),
     );
 

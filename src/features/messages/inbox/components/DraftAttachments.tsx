@@ -37,11 +37,11 @@ export function DraftAttachments({ attachments }: { attachments: Attachments }) 
       />
       {files.length > 0 ? (
         <Row flexWrap="wrap" gap={8}>
-          {files.map(({ name, uri }) => (
+          {files.map(({ name, uri, type }) => (
             <AttachmentButton
               key={name}
               attachmentName={name}
-              onPress={() => void viewFile(uri, name).catch(() => setHasViewFailed(true))}
+              onPress={() => void viewFile(uri, name, type).catch(() => setHasViewFailed(true))}
               onClosePress={() => attachments.remove(name)}
             />
           ))}
