@@ -1,4 +1,5 @@
 import { shareAsync } from 'expo-sharing';
+import { Platform } from 'react-native';
 import Share from 'react-native-share';
 
 import type { SharedFile } from './types';
@@ -12,7 +13,23 @@ const fileUrl = (path: string): string => `file://${path.split('/').map(encodeUR
 export const shareFile = ({ path, title, mimeType }: SharedFile): Promise<void> =>
   shareAsync(fileUrl(path), { dialogTitle: title, mimeType });
 
-/** Shares images given as data URLs. */
+/**
+ * Android shares images as files, and would name each by the millisecond in which it is written. The time stays in
+ * the names, because another app may still be reading the images shared before. iOS shares images without a file.
+ */
+const fileNames = (count: number, title = 'picture'): string[] | undefined => {
+  if (Platform.OS !== 'android') return undefined;
+  const time = Date.now();
+  return Array.from({ length: count }, (_, index) => `${title}-${time}-${index + 1}.png`);
+};
+
+/** Shares PNG images given as data URLs. */
 export async function shareImages(dataUrls: readonly string[], title?: string): Promise<void> {
-  await Share.open({ urls: [...dataUrls], title, failOnCancel: false, useInternalStorage: true });
+  await Share.open({
+    urls: [...dataUrls],
+    filenames: fileNames(dataUrls.length, title),
+    title,
+    failOnCancel: false,
+    useInternalStorage: true,
+  });
 }

@@ -1,9 +1,11 @@
 import { shareAsync } from 'expo-sharing';
+import { Platform } from 'react-native';
+import Share from 'react-native-share';
 
-import { shareFile } from '.';
+import { shareFile, shareImages } from '.';
 
 jest.mock('expo-sharing', () => ({ shareAsync: jest.fn(async () => undefined) }));
-jest.mock('react-native-share', () => ({}));
+jest.mock('react-native-share', () => ({ open: jest.fn() }));
 
 it('escapes URL-reserved characters in the file name', async () => {
   await shareFile({ path: '/documents/Bill #2 (50% off?).pdf-47.pdf' });
@@ -14,4 +16,13 @@ it('escapes URL-reserved characters in the file name', async () => {
     '',
     '',
   ]);
+});
+
+it('names the two sides of a card that are shared in the same millisecond', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  jest.spyOn(Date, 'now').mockReturnValue(1);
+  await shareImages(['data:image/png;base64,AA==', 'data:image/png;base64,AQ=='], 'ID Card');
+  expect(Share.open).toHaveBeenCalledWith(
+    expect.objectContaining({ filenames: ['ID Card-1-1.png', 'ID Card-1-2.png'] }),
+  );
 });
