@@ -1,4 +1,7 @@
 import { act, cleanup, configure, render, screen } from '@testing-library/react-native';
+import { use } from 'react';
+import { Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { getRootNavigation } from '@core/navigation/rootNavigation';
 import { updateUserIsIdle } from '@core/store/appSlice';
@@ -9,12 +12,20 @@ import { authorize } from '@platform/signIn';
 import { createSandbox } from '@sandbox/app';
 import { handleRequestsWith } from '@testing/network';
 import { hideToast } from '@ui/components/showToast';
+import { layers } from '@ui/overlay/layers';
 
 import { App } from './App';
 import { rtkQueryApis, store } from './store';
 
 jest.mock('@platform/signIn', () => ({ authorize: jest.fn() }));
 jest.mock('@ui/theme/useReducedMotion', () => ({ useReducedMotion: () => true }));
+jest.mock('react-native-safe-area-context', () => ({
+  ...jest.requireActual('react-native-safe-area-context'),
+  initialWindowMetrics: {
+    frame: { x: 0, y: 0, width: 360, height: 800 },
+    insets: { top: 24, right: 0, bottom: 48, left: 0 },
+  },
+}));
 configure({ asyncUtilTimeout: 20_000 });
 
 const sandbox = createSandbox();
@@ -108,4 +119,12 @@ it('completes a sign-in or a sign-out that was running when the activity was rec
   await render(<App />);
   expect(screen.queryByTestId('bottom-tab')).toBeNull();
   expect(await findSignInButton()).toBeEnabled();
+});
+
+it('tells layers how high the system’s navigation bar is', async () => {
+  const BottomInset = () => <Text>The inset is {use(SafeAreaInsetsContext)?.bottom}</Text>;
+  await render(<App />);
+  await act(async () => layers.put({ id: 'sheet', zIndex: 1, content: <BottomInset /> }));
+  expect(screen.getByText('The inset is 48')).toBeOnTheScreen();
+  await act(async () => layers.remove('sheet'));
 });

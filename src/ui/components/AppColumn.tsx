@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider, type Metrics } from 'react-native-safe-area-context';
 
 import { useIsDarkMode } from '@ui/theme/ThemeProvider';
 import { themedStyles } from '@ui/theme/themedStyles';
@@ -18,12 +19,23 @@ const useStyles = themedStyles({
   },
 });
 
-/** Keeps the app in a centered column on laptops and tablets. */
+/** A browser reports its insets after the first render, which shouldn't wait for them. */
+const initialMetrics: Metrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, width: 0, height: 0 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+/**
+ * Keeps the app in a centered column on laptops and tablets, and provides the safe-area insets. A navigator would
+ * provide them to its own screens only, not to the layers above them.
+ */
 export const AppColumn = ({ children }: { children: ReactNode }) => {
   const styles = useStyles();
   return (
     <View style={useIsDarkMode() ? styles.dark : styles.light}>
-      <View style={styles.column}>{children}</View>
+      <View style={styles.column}>
+        <SafeAreaProvider initialMetrics={initialMetrics}>{children}</SafeAreaProvider>
+      </View>
     </View>
   );
 };

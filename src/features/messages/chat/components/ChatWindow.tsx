@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { WebView } from '@platform/webView';
 import { Button } from '@ui/components/Button';
@@ -14,6 +15,7 @@ import { Heading } from '@ui/primitives/Paragraph';
 export function ChatWindow({ url }: { url: string }) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(true);
+  const systemBar = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   const title = t('screens.liveChat.liveChat');
   const minimize = () => setIsOpen(false);
   return (
@@ -35,7 +37,7 @@ export function ChatWindow({ url }: { url: string }) {
             role="complementary"
             position="absolute"
             left={16}
-            bottom={96}
+            bottom={96 + systemBar}
             style={{ pointerEvents: 'auto' }}
           >
             <Button
