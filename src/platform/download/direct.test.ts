@@ -1,30 +1,82 @@
 import ReactNativeBlobUtil from 'react-native-blob-util';
 
 import { downloadDirectly } from './direct';
+import { downloadDocument as downloadOnAndroid } from './index.android';
 
-let mockContent = '';
+const mockDownload = { content: '', isStalled: false, status: 200, onProgress: () => {} };
 
 jest.mock('react-native-blob-util', () => ({
   __esModule: true,
   default: {
-    config: () => ({ fetch: async () => ({ info: () => ({ status: 200 }) }) }),
+    config: () => ({
+      fetch() {
+        const { promise, resolve, reject } = Promise.withResolvers<unknown>();
+        if (!mockDownload.isStalled) {
+          resolve({ info: () => ({ status: mockDownload.status }), flush: async () => {} });
+        }
+        return Object.assign(promise, {
+          progress: (listener: () => void) => (mockDownload.onProgress = listener),
+          cancel: () => reject(new Error('canceled')),
+        });
+      },
+    }),
     fs: {
-      dirs: { DocumentDir: '/documents' },
+      dirs: { DocumentDir: '/documents', DownloadDir: '/downloads' },
       exists: async () => true,
-      stat: async () => ({ size: mockContent.length }),
-      readFile: async () => Buffer.from(mockContent).toString('base64'),
+      stat: async () => ({ size: mockDownload.content.length }),
+      readFile: async () => Buffer.from(mockDownload.content).toString('base64'),
       unlink: jest.fn(),
     },
+    android: { addCompleteDownload: jest.fn(async () => {}) },
   },
 }));
+
+const request = {
+  url: '',
+  method: 'GET',
+  headers: {},
+  fileName: 'a.pdf',
+  usesDownloadManager: false,
+  accepts: (head: string) => head.startsWith('%PDF'),
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  Object.assign(mockDownload, { content: '%PDF-1.4', isStalled: false, status: 200 });
+});
 
 it.each([
   [`%PDF-1.4${' '.repeat(1000)}`, '/documents/a.pdf', 0],
   ['<html>', undefined, 1],
 ])('keeps a file only if its first bytes are accepted (%#)', async (content, path, deletions) => {
-  mockContent = content;
-  const accepts = (head: string) => head.startsWith('%PDF');
-  const request = { url: '', method: 'GET', headers: {}, fileName: 'a.pdf', usesDownloadManager: false };
-  await expect(downloadDirectly({ ...request, accepts })).resolves.toEqual({ status: 200, path });
+  mockDownload.content = content;
+  await expect(downloadDirectly(request)).resolves.toEqual({ status: 200, path });
   expect(ReactNativeBlobUtil.fs.unlink).toHaveBeenCalledTimes(deletions);
+});
+
+it('fails when no data has arrived for a minute', async () => {
+  jest.useFakeTimers();
+  mockDownload.isStalled = true;
+  const failure = jest.fn();
+  downloadDirectly(request).catch(failure);
+  await jest.advanceTimersByTimeAsync(59_000);
+  mockDownload.onProgress();
+  await jest.advanceTimersByTimeAsync(59_000);
+  expect(failure).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(failure).toHaveBeenCalledWith(new Error('canceled'));
+  jest.useRealTimers();
+});
+
+it('lists a document in Android’s downloads only once it is there, and keeps it if that fails', async () => {
+  const list = jest.mocked(ReactNativeBlobUtil.android.addCompleteDownload);
+  const listed = { ...request, usesDownloadManager: true };
+  mockDownload.status = 401;
+  await expect(downloadOnAndroid(listed)).resolves.toEqual({ status: 401 });
+  expect(list).not.toHaveBeenCalled();
+
+  mockDownload.status = 200;
+  list.mockRejectedValueOnce(new Error('disabled'));
+  await expect(downloadOnAndroid(listed)).resolves.toEqual({ status: 200, path: '/downloads/a.pdf' });
+  expect(list).toHaveBeenCalledWith(expect.objectContaining({ title: 'a.pdf', path: '/downloads/a.pdf' }));
 });

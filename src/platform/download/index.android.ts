@@ -1,32 +1,31 @@
 import ReactNativeBlobUtil from 'react-native-blob-util';
 
-import { downloadDirectly, keepIfAccepted } from './direct';
+import { reportError } from '@platform/monitoringClient';
+
+import { downloadDirectly } from './direct';
 import type { DownloadedFile, DownloadRequest } from './types';
 
 export type { DownloadedFile, DownloadRequest } from './types';
 
-/** DownloadManager runs outside the app and can only write to the Downloads directory. */
-async function downloadByManager(request: DownloadRequest): Promise<DownloadedFile> {
-  const { url, headers, fileName } = request;
-  const path = `${ReactNativeBlobUtil.fs.dirs.DownloadDir}/${fileName}`;
-  await ReactNativeBlobUtil.config({
-    addAndroidDownloads: {
-      useDownloadManager: true,
-      notification: true,
-      title: fileName,
-      mime: 'application/pdf',
-      path,
-    },
-  }).fetch('GET', url, headers);
-  return { status: 200, path: await keepIfAccepted(path, request) };
+const { android, fs } = ReactNativeBlobUtil;
+
+/**
+ * DownloadManager only lists the finished file. Given the request itself, it would wait for a connection without a
+ * limit, and hide the HTTP status of a failure.
+ */
+async function listInDownloads(path: string, fileName: string): Promise<void> {
+  const texts = { title: fileName, description: fileName };
+  try {
+    await android.addCompleteDownload({ ...texts, mime: 'application/pdf', path, showNotification: true });
+  } catch (error) {
+    reportError(`Listing a download failed: ${String(error)}`, -1);
+  }
 }
 
 export async function downloadDocument(request: DownloadRequest): Promise<DownloadedFile> {
-  if (!request.usesDownloadManager || request.method !== 'GET') return downloadDirectly(request);
-  try {
-    return await downloadByManager(request);
-  } catch {
-    // DownloadManager may be disabled and gives no failure reason; retry directly to get the HTTP status.
-    return downloadDirectly(request);
-  }
+  if (!request.usesDownloadManager) return downloadDirectly(request);
+  // DownloadManager takes no files from the app's private storage.
+  const file = await downloadDirectly(request, fs.dirs.DownloadDir);
+  if (file.path) await listInDownloads(file.path, request.fileName);
+  return file;
 }

@@ -4,7 +4,7 @@ export interface DownloadRequest {
   headers: Readonly<Record<string, string>>;
   body?: string;
   fileName: string;
-  /** Android only: download through the system DownloadManager, which shows a notification. */
+  /** Android only: list the file in the system's downloads, with a notification. */
   usesDownloadManager: boolean;
   /** Judges the file by its first bytes. A file that it rejects is not kept. */
   accepts: (head: string) => boolean;

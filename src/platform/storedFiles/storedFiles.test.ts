@@ -11,12 +11,13 @@ jest.mock('react-native-blob-util', () => {
   return {
     __esModule: true,
     default: {
-      config: ({ path, addAndroidDownloads }: { path: string; addAndroidDownloads?: { path: string } }) => ({
-        async fetch() {
-          mockFiles.add(addAndroidDownloads?.path ?? path);
-          return { info: () => ({ status: 200 }) };
+      config: ({ path }: { path: string }) => ({
+        fetch() {
+          mockFiles.add(path);
+          return Object.assign(Promise.resolve({ info: () => ({ status: 200 }) }), { progress: () => {} });
         },
       }),
+      android: { addCompleteDownload: async () => {} },
       fs: {
         dirs: { DocumentDir: '/documents', DownloadDir: '/downloads', CacheDir: '/cache' },
         exists: async (path: string) => filesAt(path).length > 0,
