@@ -20,6 +20,8 @@ const privateProps = {
 export function WebView(props: WebViewProps) {
   const { title, url, headers, body, isPrivate, testID, onPageChange, onFailure } = props;
   const method = props.method?.toUpperCase() ?? 'GET';
+  /** The system ends a page's process to free memory, which leaves the view blank. */
+  const reportTermination = () => onFailure?.({ code: -1, description: 'The page was terminated.' });
   return (
     <NativeWebView
       accessibilityLabel={title}
@@ -29,12 +31,16 @@ export function WebView(props: WebViewProps) {
       sharedCookiesEnabled
       thirdPartyCookiesEnabled
       startInLoadingState
+      // Like iOS, open links for a new window in this view. By default Android opens them in a view that isn't shown.
+      setSupportMultipleWindows={false}
       {...(isPrivate && privateProps)}
       onNavigationStateChange={({ url, loading }) => onPageChange?.({ url: url, isLoading: loading })}
       onError={({ nativeEvent: { code, description } }) => onFailure?.({ code, description })}
       onHttpError={({ nativeEvent: { statusCode, description } }) =>
         onFailure?.({ code: statusCode, description })
       }
+      onContentProcessDidTerminate={reportTermination}
+      onRenderProcessGone={reportTermination}
     />
   );
 }

@@ -85,6 +85,16 @@ it('shows an error when a page fails to load, but not during a redirect', async 
   expect(screen.getByText("We're having trouble loading Home delivery")).toBeOnTheScreen();
 });
 
+it.each(['contentProcessDidTerminate', 'renderProcessGone'])(
+  'shows an error instead of a blank page after the system’s event "%s"',
+  async (event) => {
+    await open();
+    await goTo(request.url);
+    await act(async () => fireEvent(screen.getByTestId('sso-web-view'), event));
+    expect(screen.getByTestId('ssoWebView-error')).toBeOnTheScreen();
+  },
+);
+
 it('sends no form body with a GET', async () => {
   await open({ ...request, method: 'get' });
   expect(shown()).toEqual({ uri: request.url, method: 'GET', headers: request.headers });
