@@ -6,7 +6,7 @@ import type { BrowserSession } from './types';
 
 export const redirectUrl = `${Constants.expoConfig?.scheme}://${applicationId}/nembra_auth/callback`;
 
-/** An ephemeral session shares no cookies with the system browser, so no sign-in state is left behind. */
+/** On iOS, an ephemeral session shares no cookies with the system browser, so no sign-in state is left behind. */
 export const openBrowserSession = (): BrowserSession => ({
   visit: async (url) => {
     const result = await openAuthSessionAsync(url, redirectUrl, { preferEphemeralSession: true });

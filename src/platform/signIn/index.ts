@@ -1,13 +1,22 @@
+import { Platform } from 'react-native';
+
 import type { AuthTokens } from '@core/store/member';
 
 import { openBrowserSession, redirectUrl } from './browserSession';
-import { createRequest, parseCallbackUrl, redeemCode } from './codeFlow';
+import { createRequest, parseCallbackUrl, redeemCode, type SignInRequest } from './codeFlow';
 import type { SignInSettings } from './types';
 
 export type { SignInSettings } from './types';
 
 const isAllowed = (url: string, allowsPlainHttp: boolean) =>
   url.startsWith('https://') || (allowsPlainHttp && url.startsWith('http://'));
+
+/**
+ * Requests that got no response, by endpoint. On Android, a member who leaves the sign-in pages to read a code and comes
+ * back through the app's icon cancels the sign-in, but its pages stay open. The next attempt only brings them to the
+ * front, so it has to expect the response to the first request.
+ */
+const unanswered = new Map<string, SignInRequest>();
 
 /**
  * Signs a member in through the system browser (authorization code flow with PKCE). Rejects if the member
@@ -20,9 +29,11 @@ export async function authorize(settings: SignInSettings): Promise<AuthTokens> {
   }
   const browser = openBrowserSession();
   try {
-    const request = await createRequest(settings, redirectUrl);
-    const response = parseCallbackUrl(await browser.visit(request.url, request.state), request.state);
-    return await redeemCode(settings, request, response);
+    const request = unanswered.get(authorizationEndpoint) ?? (await createRequest(settings, redirectUrl));
+    if (Platform.OS === 'android') unanswered.set(authorizationEndpoint, request);
+    const callbackUrl = await browser.visit(request.url, request.state);
+    unanswered.delete(authorizationEndpoint);
+    return await redeemCode(settings, request, parseCallbackUrl(callbackUrl, request.state));
   } finally {
     browser.close();
   }

@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import { createSandbox } from '@sandbox/app';
 
 import { openBrowserSession } from './browserSession';
@@ -93,4 +95,16 @@ it.each(['error', 'drop', 'empty', 'html', 'noFields', 'nulls', 'wrongTypes'] as
 it('rejects a plain HTTP endpoint without opening the browser', async () => {
   await expect(authorize({ ...settings, allowsPlainHttp: false })).rejects.toThrow('no secure URL');
   expect(openBrowserSession).not.toHaveBeenCalled();
+});
+
+it('accepts the response of sign-in pages that Android kept open after an earlier attempt', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  let openPage = '';
+  browse(async (url) => {
+    openPage = url;
+    throw new Error('The sign-in was cancelled.');
+  });
+  await expect(authorize(settings)).rejects.toThrow('cancelled');
+  browse(() => signInAs('elena')(openPage));
+  await expect(authorize(settings)).resolves.toMatchObject({ tokenType: 'Bearer' });
 });
