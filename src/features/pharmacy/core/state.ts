@@ -149,6 +149,8 @@ export const initialState = {
     hasError: false,
     /** The action that started the last comparison or page, so that a failed one can be retried. */
     lastSearch: none<{ type: string; payload?: object }>(),
+    /** The place that was searched last, even if that search failed. */
+    place: {} as { searchTerm?: string; coordinates?: Coordinates },
     homeDelivery: { mailOrder: { estimatedPrice: '' } },
     priceLocationMap: none<PriceLocationMap>(),
     reuseDrugSearch: false,

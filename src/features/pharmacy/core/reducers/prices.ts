@@ -17,18 +17,24 @@ export interface PriceSearch {
   qty?: number;
 }
 
-type PriceSearchAround = PriceSearch & { coordinates: Coordinates };
+type PriceSearchAround = PriceSearch & { coordinates: Coordinates; isFavoritePharmacySearch?: boolean };
 type LoadedPrices = PayloadAction<{ params: PriceRequestParams; response: DrugPriceDetailResponse | null }>;
 
-/** Keeps the drug from the start, so that the member can try another place after the first search failed. */
+/** Keeps the drug and the place from the start, so that the member can change either after a failed search. */
 function startComparison(
   state: State,
-  action: PayloadAction<PriceSearch>,
+  action: PayloadAction<Partial<PriceSearchAround> & { searchTerm?: string }>,
   place: Parameters<typeof startSearch>[1],
 ) {
   const comparison = state.comparePriceSearchScreen;
-  const drugCode = action.payload.drugCode ?? comparison.drugCode;
-  update(comparison, { hasError: false, lastSearch: action, drugCode });
+  const { searchTerm, coordinates, isFavoritePharmacySearch = false } = action.payload;
+  update(comparison, {
+    hasError: false,
+    lastSearch: action,
+    drugCode: action.payload.drugCode ?? comparison.drugCode,
+    place: { searchTerm, coordinates },
+    isFavoritePharmacySearch,
+  });
   startSearch(state, place);
 }
 
@@ -53,10 +59,7 @@ export const priceReducers = {
   runDrugPriceSearchWithCurrentLocation(state: State, action: PayloadAction<PriceSearchAround>) {
     startComparison(state, action, searchPlace.currentLocation);
   },
-  runDrugPriceSearchWithMapLocation(
-    state: State,
-    action: PayloadAction<PriceSearchAround & { isFavoritePharmacySearch?: boolean }>,
-  ) {
+  runDrugPriceSearchWithMapLocation(state: State, action: PayloadAction<PriceSearchAround>) {
     startComparison(state, action, searchPlace.map);
   },
   runDrugPriceSearchWithNewQuantity(state: State, action: PayloadAction<{ quantity: number }>) {

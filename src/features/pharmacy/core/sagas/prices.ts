@@ -71,15 +71,10 @@ function* pricesOfDrugDetails(): Saga<Prices | undefined> {
 const locatedPricesOf = (response: DrugPriceDetailResponse) =>
   pharmacyPricesOf(response)?.filter(isLocated) ?? [];
 
-interface SearchOptions {
-  reuseDrugSearch?: boolean;
-  isFavoritePharmacySearch?: boolean;
-}
-
 /** Returns whether the comparison ended without an error. */
 export function* executeDrugPriceSearchRequest(
   given: PriceRequestParams,
-  { reuseDrugSearch = false, isFavoritePharmacySearch = false }: SearchOptions = {},
+  { reuseDrugSearch = false }: Pick<PriceSearch, 'reuseDrugSearch'> = {},
 ): Saga<boolean> {
   const { drugCode } = given;
   const radius = placeOfCoordinates(given) && (given.radius || defaultRadius);
@@ -109,9 +104,7 @@ export function* executeDrugPriceSearchRequest(
     const mailOrderEstimatedPrice = getMailOrderPriceFromDetailResponse(days30);
     yield put(actions.updateComparePriceDrugSummary({ summary }));
     yield put(actions.updateComparePriceHomeDelivery({ mailOrderEstimatedPrice }));
-    yield put(
-      actions.updateComparePriceSearchScreen({ priceLocationMap, drugCode, isFavoritePharmacySearch }),
-    );
+    yield put(actions.updateComparePriceSearchScreen({ priceLocationMap, drugCode }));
 
     const pharmacies = located.map(({ fhirPharmacy }) => fhirPharmacy);
     yield* showResults(
@@ -128,10 +121,10 @@ export function* executeDrugPriceSearchRequest(
   }
 }
 
-function* compareAt(
-  place: PriceRequestParams | undefined,
-  { drugCode, qty, ...options }: PriceSearch & SearchOptions,
-): Saga<boolean> {
+/** Compares at the place that was searched last, which is the one that the screen names. */
+function* compare({ drugCode, qty, ...options }: PriceSearch): Saga<boolean> {
+  const { searchTerm, coordinates } = (yield* pharmacyState()).comparePriceSearchScreen.place;
+  const place = searchTerm ? placeOfTerm(searchTerm) : placeOfCoordinates(coordinates);
   if (!place) {
     yield put(actions.runDrugPriceSearchError());
     return false;
@@ -142,34 +135,24 @@ function* compareAt(
   );
 }
 
-export function* handleRunDrugPriceSearchWithSearchTerm({
+export function* handleRunDrugPriceSearch({
   payload,
-}: ActionOf<typeof actions.runDrugPriceSearchWithSearchTerm>): Saga {
-  yield* compareAt(placeOfTerm(payload.searchTerm), payload);
-}
-
-export function* handleRunDrugPriceSearchWithCurrentLocation({
-  payload,
-}: ActionOf<typeof actions.runDrugPriceSearchWithCurrentLocation>): Saga {
-  yield* compareAt(placeOfCoordinates(payload.coordinates), payload);
+}: ActionOf<
+  typeof actions.runDrugPriceSearchWithSearchTerm | typeof actions.runDrugPriceSearchWithCurrentLocation
+>): Saga {
+  yield* compare(payload);
 }
 
 export function* handleRunDrugPriceSearchWithMapLocation({
   payload,
 }: ActionOf<typeof actions.runDrugPriceSearchWithMapLocation>): Saga {
-  if (yield* compareAt(placeOfCoordinates(payload.coordinates), payload))
-    yield* announceEmptyArea(toastOffset);
+  if (yield* compare(payload)) yield* announceEmptyArea(toastOffset);
 }
 
 export function* handleRunDrugPriceSearchWithNewQuantity({
   payload,
 }: ActionOf<typeof actions.runDrugPriceSearchWithNewQuantity>): Saga {
-  const { api, comparePriceSearchScreen } = yield* pharmacyState();
-  const { isFavoritePharmacySearch } = comparePriceSearchScreen;
-  yield* executeDrugPriceSearchRequest(
-    { ...api.drugPriceDetail.days30.params, qty: payload.quantity, pageNumber: 1 },
-    { isFavoritePharmacySearch },
-  );
+  yield* compare({ qty: payload.quantity });
 }
 
 export function* handleLoadDrugPriceSearchNextPage(): Saga {

@@ -244,6 +244,15 @@ describe('price comparison', () => {
     expect(paramsSentTo('rxSearch').at(-1)).toMatchObject({ drugCode: other });
   });
 
+  it('prices a new quantity at the place that was searched last, also after that search failed', async () => {
+    await session.run(actions.runDrugPriceSearchWithSearchTerm({ searchTerm: zip, drugCode }));
+    session.control.behave({ path: '*/rxSearch', response: 'error', times: 2 });
+    await session.run(actions.runDrugPriceSearchWithSearchTerm({ searchTerm: 'Denver, CO', drugCode }));
+    await session.run(actions.runDrugPriceSearchWithNewQuantity({ quantity: 60 }));
+    expect(paramsSentTo('rxSearch').at(-1)).toMatchObject({ cityState: 'Denver,CO', drugCode, qty: 60 });
+    expect(search()).toMatchObject({ searchPhrase: 'Denver, CO', totalResultCount: 64 });
+  });
+
   it.each([{ searchTerm: 'nowhere', drugCode }, { searchTerm: zip }])(
     'fails without a request for %j',
     async (payload) => {
