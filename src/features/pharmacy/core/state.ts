@@ -84,7 +84,8 @@ const drugSearch = {
     supply90DayError: false,
     supply90Day: unset<DrugDetails>(),
     supply90DayResponse: none<DrugPriceDetailResponse>(),
-    requestedQuantity: 0,
+    /** Undefined if the member hasn't entered one and the response recommends none. */
+    requestedQuantity: unset<number>(),
   },
   /** In the order opened; the last one is the drug on screen. */
   previouslyViewedNdcs: list<string>(),

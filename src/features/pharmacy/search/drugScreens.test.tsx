@@ -109,6 +109,20 @@ describe('the drug details', () => {
     expect(await favoritePrice()).not.toBe(before);
   });
 
+  it("doesn't show the previous drug's quantity for one without a recommended quantity", async () => {
+    const { editResponse } = await openDrug('gabapentin');
+    expect(quantityField()).toHaveDisplayValue('90');
+    await press('Back');
+    editResponse('/rxSearch', ({ pharmacyDrugPrices: [drug], ...response }: DrugPriceDetailResponse) => ({
+      ...response,
+      pharmacyDrugPrices: [{ ...drug, recommended30DayQty: 0 }],
+    }));
+    await pickDrug('albuterol');
+    await screen.findByText('30 Day: Quantity N/A');
+    expect(quantityField()).toHaveDisplayValue('');
+    expect(await favoritePrice()).toMatch(/^\$/);
+  });
+
   it("doesn't show the favorite's price of a drug that was compared in another tab", async () => {
     const { store, pharmacy, settled } = await openDrug('warfarin');
     const otherPrice = await favoritePrice();

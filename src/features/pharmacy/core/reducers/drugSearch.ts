@@ -108,7 +108,7 @@ export const drugSearchReducers = {
       supply30DayResponse: payload.response,
       supply30DayLoading: false,
       supply30DayError: false,
-      requestedQuantity: payload.quantity || detailsOf(state).requestedQuantity,
+      requestedQuantity: payload.quantity,
     });
   },
   getDrugDetails90DaySuccess(state: State, { payload }: PayloadAction<LoadedDetails>) {

@@ -48,7 +48,7 @@ const priceEntry = record<DrugPriceEntry>({
   stepTherapy: flag,
   specialtyDrug: flag,
   drugList: textOf,
-  recommended30DayQty: numberOf,
+  recommended30DayQty: (value) => numberOf(value) || undefined,
   monographDetails: monograph,
   pharmacies: listOf(pharmacyPrice),
 });

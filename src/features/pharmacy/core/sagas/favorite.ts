@@ -77,9 +77,7 @@ function* repriceShownDrug(): Saga {
   const { api, comparePriceSearchScreen: comparison, searchScreen } = yield* pharmacyState();
   const { supply30Day, requestedQuantity } = searchScreen.drugSearch.details;
   const ndc = comparison.drugCode ?? supply30Day?.drugCode;
-  const quantity = comparison.drugCode
-    ? api.drugPriceDetail.days30.params?.qty
-    : requestedQuantity || undefined;
+  const quantity = comparison.drugCode ? api.drugPriceDetail.days30.params?.qty : requestedQuantity;
   if (ndc) yield put(actions.getFavoritePharmacyDrugDetails({ ndc, quantity, includeExtendedSupply: true }));
 }
 

@@ -63,9 +63,7 @@ function* pricesOfDrugDetails(): Saga<Prices | undefined> {
     details.supply90DayLoading ||
     details.supply30DayError ||
     details.supply90DayError;
-  return days30 && days90 && !isUnsettled
-    ? { days30, days90, qty: requestedQuantity || undefined }
-    : undefined;
+  return days30 && days90 && !isUnsettled ? { days30, days90, qty: requestedQuantity } : undefined;
 }
 
 const locatedPricesOf = (response: DrugPriceDetailResponse) =>

@@ -20,7 +20,7 @@ import { InfoSheet } from './InfoSheet';
 import { useFavoritePrice } from './useFavoritePrice';
 
 /** The 30-day price at the favorite pharmacy, or else at the closest one, and how it adds up. */
-export function EstimatedPrice({ details, quantity }: { details: DrugDetails; quantity: number }) {
+export function EstimatedPrice({ details, quantity }: { details: DrugDetails; quantity?: number }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const favorite = useAppSelector(favoritePharmacyLocationSelector);
@@ -38,7 +38,8 @@ export function EstimatedPrice({ details, quantity }: { details: DrugDetails; qu
     ? t('screens.drugDetails.notAvailableSpecialtyDrug')
     : amount(covered ? price?.yourTotalPay : undefined);
   const title = t('screens.drugDetails.estimatedPrice');
-  const quantityLine = `${t('screens.drugDetails.thirtyDay')}: ${t('screens.drugDetails.quantity')} ${quantity}`;
+  const shownQuantity = quantity ?? t('screens.drugDetails.notAvailable');
+  const quantityLine = `${t('screens.drugDetails.thirtyDay')}: ${t('screens.drugDetails.quantity')} ${shownQuantity}`;
 
   return (
     <>

@@ -12,8 +12,8 @@ import { Heading, Span } from '@ui/primitives/Paragraph';
 import { parseQuantity } from '../quantity';
 
 interface QuantityFormProps {
-  /** The quantity that the shown prices are for. */
-  quantity: number;
+  /** The quantity that the shown prices are for, if it is known. */
+  quantity?: number;
   disabled?: boolean;
   onUpdate: (quantity: number) => void;
 }
@@ -21,7 +21,7 @@ interface QuantityFormProps {
 export function QuantityForm({ quantity, disabled = false, onUpdate }: QuantityFormProps) {
   const { t } = useTranslation();
   const errorId = useId();
-  const [text, setText] = useState(String(quantity));
+  const [text, setText] = useState(String(quantity ?? ''));
   const typed = parseQuantity(text);
   const canUpdate = !disabled && typed !== undefined && typed !== quantity;
   const error = text !== '' && typed === undefined ? t('screens.drugDetails.quantityError') : undefined;

@@ -12,7 +12,7 @@ import {
 } from '../../core/slice';
 
 /** Starts and opens the price comparison of the loaded drug. Call it from a component that mounts with each load. */
-export function useComparePrices(drugCode: string | undefined, qty: number) {
+export function useComparePrices(drugCode?: string, qty?: number) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const favorite = useAppSelector(favoritePharmacyLocationSelector);

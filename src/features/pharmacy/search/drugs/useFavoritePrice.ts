@@ -17,7 +17,7 @@ import type { DrugDetails } from '../../core/types/drugs';
  * The drug's price at the favorite pharmacy. A price comparison stores the price of its own drug and quantity in
  * the same place, so this requests the price again when the screen comes back.
  */
-export function useFavoritePrice({ drugCode, recommended30DayQty }: DrugDetails, quantity: number) {
+export function useFavoritePrice({ drugCode, recommended30DayQty }: DrugDetails, quantity?: number) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const favoriteId = useAppSelector(favoritePharmacyLocationSelector)?.pharmacyId;

@@ -31,7 +31,7 @@ export function DrugRecommendations() {
   const detailsFailed = useAppSelector(drugDetails30DayErrorSelector);
   const { ncpdp, quantity: recommendedQuantity } =
     useAppSelector(rxssRecommendationsDrugDetailSelector) ?? {};
-  const quantity = useAppSelector(drugDetailsRequestedQuantitySelector) || recommendedQuantity;
+  const quantity = useAppSelector(drugDetailsRequestedQuantitySelector) ?? recommendedQuantity;
   const ndc = details?.drugCode;
   const canLoad = !!ndc && !!ncpdp;
 
