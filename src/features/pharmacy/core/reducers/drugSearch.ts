@@ -87,8 +87,9 @@ export const drugSearchReducers = {
     { payload }: PayloadAction<{ ndc: string; addOrRemove: 'add' | 'remove' }>,
   ) {
     const viewed = searchOf(state).previouslyViewedNdcs;
+    const last = viewed.lastIndexOf(payload.ndc);
     if (payload.addOrRemove === 'add') viewed.push(payload.ndc);
-    else if (viewed.includes(payload.ndc)) viewed.splice(viewed.indexOf(payload.ndc), 1);
+    else if (last >= 0) viewed.splice(last, 1);
   },
 
   getDrugDetails(state: State, _: PayloadAction<{ ndc?: string; quantity?: number }>) {

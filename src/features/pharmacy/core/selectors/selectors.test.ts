@@ -202,10 +202,10 @@ it('remembers five searches, without moving a repeated one, through a reset and 
   expect(drugSearchRecentSearchesSelector(state).map(({ name }) => name)).toEqual([...'fedcb']);
 });
 
-it('tracks the viewed drugs, starting over with each pick', () => {
+it('goes back through the viewed drugs, also if one of them occurs twice, and starts over with each pick', () => {
   const add = (ndc: string) => actions.updatePreviouslyViewedNdcs({ ndc, addOrRemove: 'add' });
   const remove = (ndc: string) => actions.updatePreviouslyViewedNdcs({ ndc, addOrRemove: 'remove' });
   const pick = actions.updateDrugSearchSelection({ name: 'A', drugCode: 'a' });
-  const state = stateAfter(add('old'), pick, add('a'), add('b'), add('c'), remove('c'), remove('unlisted'));
+  const state = stateAfter(add('old'), pick, add('a'), add('b'), add('a'), remove('a'), remove('unlisted'));
   expect(previouslyViewedNdcsSelector(state)).toEqual(['a', 'b']);
 });
