@@ -1,4 +1,5 @@
 import { createSelector } from '@core/store/createSelector';
+import { uniqueBy } from '@core/utils/lists';
 import { getHasFilterDiff } from '@ui/filters/filterSet';
 import type { MemberOption, StatusOption } from '@ui/filters/model';
 
@@ -49,9 +50,12 @@ export const allCurrentPrescriptionsNdcSelector = createSelector([currentPrescri
   rows.flatMap(({ nationalDrugCode }) => nationalDrugCode || []),
 );
 
-const distinct = (rows: PrescriptionRow[], field: 'prescriberName' | 'rxStatus') => [
-  ...new Set(rows.flatMap((row) => row[field] || [])),
-];
+/** The server isn't consistent in its use of upper and lower case. */
+const distinct = (rows: PrescriptionRow[], field: 'prescriberName' | 'rxStatus') =>
+  uniqueBy(
+    rows.flatMap((row) => row[field] || []),
+    (value) => value.toLowerCase(),
+  );
 
 export const uniqueRxMembersSelector = createSelector([allRows], (rows): MemberOption[] => [
   ...new Map(rows.map(({ memberInfo }) => [memberInfo.id, memberInfo])).values(),

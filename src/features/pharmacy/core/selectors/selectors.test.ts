@@ -57,7 +57,7 @@ describe('prescriptions', () => {
         firstName: 'Ben',
         lastName: 'Ruiz',
         medications: [
-          { ...shared, ...filled('2025-03-01'), nextRefillDate: 'soon' },
+          { ...shared, rxStatus: 'overdue refill', ...filled('2025-03-01'), nextRefillDate: 'soon' },
           {
             drugName: 'amox',
             rxStatus: 'No Action Needed',
@@ -94,7 +94,7 @@ describe('prescriptions', () => {
       { id: '2', dateOfBirth: '1980-05-05' },
     ]);
     expect(uniqueRxStatusesSelector(state)).toEqual([
-      { status: 'Overdue Refill', translationKey: 'overdueRefill' },
+      { status: 'overdue refill', translationKey: 'overdueRefill' },
       { status: 'No Action Needed' },
     ]);
   });
@@ -104,7 +104,7 @@ describe('prescriptions', () => {
     [{ sort: ['aToZ'] }, ['3 amox', '2 Zolix', '3 Zolix', '2 Presc'], true],
     [{ sort: ['nextRefillDate'] }, ['2 Presc', '3 amox', '2 Zolix', '3 Zolix'], true],
     [{ member: ['3'], prescriber: ['Dr. Lee'] }, ['3 Zolix'], true],
-    [{ sort: ['fillDate'], status: ['overdue refill'] }, [], true],
+    [{ sort: ['fillDate'], status: ['Overdue Refill'] }, ['3 Zolix', '2 Zolix'], true],
   ])('applies the filters %j', (activeFilters, expected, isApplied) => {
     const state = stateAfter(cabinet, actions.setActiveRxFilters({ activeFilters }));
     expect(

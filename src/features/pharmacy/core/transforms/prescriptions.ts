@@ -14,6 +14,7 @@ import type {
 } from '../types/cabinet';
 
 import {
+  equalsIgnoringCase,
   getClinicalReviewEffectuationDate,
   getClinicalReviewStatus,
   getRefillStatusTag,
@@ -81,8 +82,8 @@ function sortPrescriptions(rows: PrescriptionRow[], sort?: string): Prescription
   }
 }
 
-const allows = (selected: readonly string[] = [], value = '') =>
-  selected.length === 0 || selected.includes(value);
+const allows = (selected: readonly string[] = [], value?: string) =>
+  selected.length === 0 || selected.some((choice) => equalsIgnoringCase(choice, value));
 
 export const filterPrescriptions = (
   rows: readonly PrescriptionRow[],

@@ -15,7 +15,8 @@ export const findMostUrgentReminder = (
     reminders.filter(({ type }) => equalsIgnoringCase(type, urgent)),
   ).at(0);
 
-const rankOf = ({ type }: MedicationReminder) => PHARMACY_REMINDER_SORT_ORDER.indexOf(type);
+const rankOf = ({ type }: MedicationReminder) =>
+  PHARMACY_REMINDER_SORT_ORDER.findIndex((urgent) => equalsIgnoringCase(type, urgent));
 
 /** Sorts in place: by urgency, then latest trigger date, then name. */
 export const sortMedicationReminders = (reminders: MedicationReminder[]): MedicationReminder[] =>

@@ -107,7 +107,7 @@ it('keeps the most urgent reminder of each prescription and sorts by urgency, da
   const reminders = readReminders(
     [
       [1, 'Ready for Refill', '2025-01-01', 'less urgent'],
-      [2, 'Overdue Refill', '2025-01-01', 'b'],
+      [2, 'overdue refill', '2025-01-01', 'b'],
       [3, 'Overdue Refill', '2025-01-01', 'a'],
       [4, 'Overdue Refill', '2025-02-01', 'later'],
       [1, 'Rx Expired', '2025-01-01', 'expired'],

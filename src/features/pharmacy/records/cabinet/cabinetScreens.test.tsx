@@ -110,6 +110,15 @@ describe('the filters', () => {
     expect(screen.queryByText(/Displaying/)).toBeNull();
   });
 
+  it('offer a status once, however the server capitalizes it', async () => {
+    await openCabinet('victor');
+    await openFilters();
+    await press('Ready for Refill', 'checkbox');
+    expect(screen.getByRole('checkbox', { name: 'Ready for Refill' })).toBeChecked();
+    await press('Apply');
+    expect(names()).toContain('Insulin Glargine');
+  });
+
   it('are disabled for a single prescription', async () => {
     const session = await startSandboxSession('rosa');
     session.editResponse('/medicationCabinetMedications', ([member]: MedicineCabinetResponse) => [

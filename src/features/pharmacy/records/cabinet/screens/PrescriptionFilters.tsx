@@ -109,12 +109,9 @@ export function PrescriptionFilters({ navigation }: ScreenProps<'PrescriptionFil
           testID="prescriptions-filter-status"
           filterLabel={t('components.rxStatusFilter.filterLabel')}
           uniqueStatuses={statuses}
-          // The section expects lower case, but the cabinet compares statuses exactly, so they are stored as received.
-          pendingActiveFilterUpdates={{
-            activeFilters: { status: shown.status?.map((text) => text.toLowerCase()) },
-          }}
-          onCheckedChange={(_, status) =>
-            setDraft({ ...shown, status: onCheckboxChange(shown.status, status) })
+          pendingActiveFilterUpdates={{ activeFilters: shown }}
+          onCheckedChange={(chosen, status) =>
+            setDraft({ ...shown, status: onCheckboxChange(chosen, status.toLowerCase()) })
           }
         />
       )}
