@@ -2,7 +2,7 @@ import { createSelector } from '@core/store/createSelector';
 import { userMIDSelector } from '@core/store/userSelectors';
 import { numberToCurrency } from '@core/utils/numbers';
 
-import { savingsOfMember, uniqueSuggestions } from '../../records/savings/memberSavings';
+import { savingsOfMember } from '../../records/savings/memberSavings';
 import { setSavingsRecommendationsPriceAndSort } from '../transforms/savings';
 import type { MemberId } from '../types/common';
 
@@ -62,9 +62,6 @@ export const rxssSavingsRecommendationsSelector = createSelector(
   [recommendationsField('recommendations'), userMIDSelector],
   (records, mid) => {
     const record = savingsOfMember(records, mid);
-    return setSavingsRecommendationsPriceAndSort(
-      uniqueSuggestions(record?.suggestions),
-      record?.priceOptions,
-    );
+    return setSavingsRecommendationsPriceAndSort(record?.suggestions ?? [], record?.priceOptions);
   },
 );

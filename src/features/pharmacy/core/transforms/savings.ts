@@ -1,3 +1,5 @@
+import { uniqueBy } from '@core/utils/lists';
+
 import type {
   PricedSavingsSuggestion,
   PriceOption,
@@ -32,20 +34,24 @@ export const findSavingsOpportunityPrice = (...lookup: OpportunityLookup): numbe
 export const findOpportunitiesRedirectToken = (...lookup: OpportunityLookup): string | undefined =>
   tokenOf(savingsOptionOf(...lookup));
 
-/** The suggestions that save something on this product, largest saving first. */
+/** Call it with priced suggestions only: one without a price would hide the others of its type. */
+const firstOfEachType = (suggestions: PricedSavingsSuggestion[]) => uniqueBy(suggestions, ({ type }) => type);
+
+/** The suggestions that save something on this product, one of each type, largest saving first. */
 export const setSavingsOpportunitiesPriceAndSort = (
   suggestions: readonly SavingsSuggestion[],
   productId: Id,
   opportunities: readonly SavingsOpportunity[],
 ): PricedSavingsSuggestion[] =>
-  suggestions
-    .map((suggestion) => ({
-      ...suggestion,
-      savingsPrice: findSavingsOpportunityPrice(suggestion.suggestionId, productId, opportunities),
-      redirectToken: findOpportunitiesRedirectToken(suggestion.suggestionId, productId, opportunities),
-    }))
-    .filter(({ savingsPrice }) => savingsPrice > 0)
-    .sort((a, b) => b.savingsPrice - a.savingsPrice);
+  firstOfEachType(
+    suggestions
+      .map((suggestion) => ({
+        ...suggestion,
+        savingsPrice: findSavingsOpportunityPrice(suggestion.suggestionId, productId, opportunities),
+        redirectToken: findOpportunitiesRedirectToken(suggestion.suggestionId, productId, opportunities),
+      }))
+      .filter(({ savingsPrice }) => savingsPrice > 0),
+  ).sort((a, b) => b.savingsPrice - a.savingsPrice);
 
 /** Undefined without a price, which is not the same as a price of 0. */
 export const findSavingsRecommendationPrice = (...lookup: RecommendationLookup): number | undefined =>
@@ -54,15 +60,15 @@ export const findSavingsRecommendationPrice = (...lookup: RecommendationLookup):
 export const findRecommendationsRedirectToken = (...lookup: RecommendationLookup): string | undefined =>
   tokenOf(optionFor(...lookup));
 
-/** The suggestions that have a price, cheapest first. */
+/** The suggestions that have a price, one of each type, cheapest first. */
 export const setSavingsRecommendationsPriceAndSort = (
   suggestions: readonly SavingsSuggestion[],
   priceOptions: readonly PriceOption[] = [],
 ): PricedSavingsSuggestion[] =>
-  suggestions
-    .flatMap((suggestion) => {
+  firstOfEachType(
+    suggestions.flatMap((suggestion) => {
       const savingsPrice = findSavingsRecommendationPrice(suggestion.suggestionId, priceOptions);
       const redirectToken = findRecommendationsRedirectToken(suggestion.suggestionId, priceOptions);
       return savingsPrice === undefined ? [] : { ...suggestion, savingsPrice, redirectToken };
-    })
-    .sort((a, b) => a.savingsPrice - b.savingsPrice);
+    }),
+  ).sort((a, b) => a.savingsPrice - b.savingsPrice);

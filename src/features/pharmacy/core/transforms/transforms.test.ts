@@ -130,15 +130,25 @@ it('keeps the most urgent reminder of each prescription and sorts by urgency, da
   ]);
 });
 
-it('prices suggestions: a saving of 0 is dropped, a price of 0 stays, a missing price is dropped', () => {
-  const amounts = Object.entries({ small: 5, zero: 0, large: '20', missing: null });
+it('prices the first priced suggestion of each type: a saving of 0 is dropped, a price of 0 stays', () => {
+  const amounts = Object.entries({ small: 5, zero: 0, large: '20', missing: null, second: 50 });
+  const types: Partial<Record<string, string>> = {
+    missing: 'GS',
+    large: 'GS',
+    second: 'GS',
+    unlisted: 'TA',
+    small: 'TA',
+  };
   const redirectTokens = [
     { type: 'other', token: 'wrong' },
     { type: 'drug-search-comparison-view', token: 'right' },
   ];
   const [{ suggestions, opportunities = [], priceOptions }] = readMemberSavings([
     {
-      suggestions: [...amounts, ['unlisted']].map(([suggestionId]) => ({ suggestionId })),
+      suggestions: ['unlisted', 'small', 'zero', 'missing', 'large', 'second'].map((suggestionId) => ({
+        suggestionId,
+        type: types[suggestionId],
+      })),
       opportunities: [
         {
           claim: { productId: 7 },

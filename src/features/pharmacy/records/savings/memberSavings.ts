@@ -1,5 +1,3 @@
-import { uniqueBy } from '@core/utils/lists';
-
 import type { RxssMemberSavings, SavingsOpportunity, SavingsSuggestion } from './types';
 
 /** The member's record, or else the first one. Member ids are compared as strings. */
@@ -9,15 +7,11 @@ export const savingsOfMember = (
 ): RxssMemberSavings | undefined =>
   records.find((record) => String(record.mid) === String(mid)) ?? records[0];
 
-/** Keeps the first suggestion of each type. */
-export const uniqueSuggestions = (suggestions: readonly SavingsSuggestion[] = []): SavingsSuggestion[] =>
-  uniqueBy(suggestions, ({ type }) => type);
-
 /** Reads no state, so it may also be called outside a component. */
 export function useSavingsOpportunitiesAndSuggestions(
   records: readonly RxssMemberSavings[],
   mid?: string | number,
 ): { suggestions: SavingsSuggestion[]; opportunities: SavingsOpportunity[] } {
   const record = savingsOfMember(records, mid);
-  return { suggestions: uniqueSuggestions(record?.suggestions), opportunities: record?.opportunities ?? [] };
+  return { suggestions: record?.suggestions ?? [], opportunities: record?.opportunities ?? [] };
 }
