@@ -31,6 +31,32 @@ test('a member signs on to the savings service and to home delivery', async ({
   await expectSignedOnTo(page, 'Home delivery pharmacy');
 });
 
+test.describe('in a window that is almost as tall as the page', () => {
+  test.use({ viewport: { width: 1024, height: 1366 } });
+
+  test('the savings banners take turns only when the member scrolls', async ({
+    application: { page, signIn },
+  }) => {
+    await signIn(/Elena/);
+    await page.getByTestId('bottom-tab-pharmacy').click();
+    await page.getByTestId('savings-banner').waitFor();
+    await page.getByTestId('pharmacy-resources-card').waitFor();
+    const scroller = page.getByTestId('screen-Pharmacy').getByTestId('base-screen-scrollview');
+    const changes = await scroller.evaluate(async (element) => {
+      const isMini = () => element.querySelector('[data-testid=mini-savings-banner]') !== null;
+      const shown: boolean[] = [];
+      element.scrollTop = element.scrollHeight;
+      for (const end = performance.now() + 1000; performance.now() < end;) {
+        await new Promise(requestAnimationFrame);
+        if (shown.at(-1) !== isMini()) shown.push(isMini());
+      }
+      return shown.length - 1;
+    });
+    expect(changes).toBeLessThanOrEqual(1);
+    await expect(page.getByTestId('pharmacy-resources-card')).toBeInViewport({ ratio: 1 });
+  });
+});
+
 test("the tab stays on the benefit manager's page while the links reload", async ({
   application: { page, control, signIn },
 }) => {

@@ -1,5 +1,5 @@
-import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Platform } from 'react-native';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { Animated, Platform, type LayoutChangeEvent } from 'react-native';
 
 import { useAppSelector } from '@core/store/hooks';
 import type { BaseScreenProps } from '@ui/components/BaseScreen';
@@ -13,7 +13,12 @@ import { useSavingsSignOn } from '../signOn';
 const miniBannerOffset = 240;
 const fadeDuration = 500;
 
-function FadeIn({ children }: { children: ReactNode }) {
+interface FadeInProps {
+  children: ReactNode;
+  onLayout?: (event: LayoutChangeEvent) => void;
+}
+
+function FadeIn({ children, onLayout }: FadeInProps) {
   const isMotionReduced = useReducedMotion();
   const [opacity] = useState(() => new Animated.Value(isMotionReduced ? 1 : 0));
   useEffect(() => {
@@ -25,7 +30,11 @@ function FadeIn({ children }: { children: ReactNode }) {
     fade.start();
     return () => fade.stop();
   }, [opacity]);
-  return <Animated.View style={{ opacity }}>{children}</Animated.View>;
+  return (
+    <Animated.View style={{ opacity }} onLayout={onLayout}>
+      {children}
+    </Animated.View>
+  );
 }
 
 interface SavingsBanners {
@@ -42,11 +51,19 @@ export function useSavingsBanners(): SavingsBanners {
   const openSavings = useSavingsSignOn();
   const [deltaYRef] = useState(() => new Animated.Value(0));
   const [isMiniSavingsBannerVisible, setIsMiniSavingsBannerVisible] = useState(false);
+  const fullHeight = useRef(0);
 
   const scrolling: SavingsBanners['scrolling'] = {
     deltaYRef,
-    handleScroll: ({ nativeEvent }) =>
-      setIsMiniSavingsBannerVisible(nativeEvent.contentOffset.y > miniBannerOffset),
+    handleScroll: ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+      // Without the full banner, a page that is little longer than the screen could no longer be scrolled this far.
+      // The full banner would come back, and the two would take turns forever.
+      const furthestOffset = contentSize.height - fullHeight.current - layoutMeasurement.height;
+      const hasRoom = furthestOffset > miniBannerOffset;
+      setIsMiniSavingsBannerVisible(
+        (isVisible) => contentOffset.y > miniBannerOffset && (isVisible || hasRoom),
+      );
+    },
   };
   if (!savings) return { scrolling };
   if (!savings.showSavings) return { scrolling, banner: <CheckingSavingsBanner /> };
@@ -56,7 +73,12 @@ export function useSavingsBanners(): SavingsBanners {
     scrolling,
     // The key restarts the fade when the banner comes back.
     banner: (
-      <FadeIn key={String(isMiniSavingsBannerVisible)}>
+      <FadeIn
+        key={String(isMiniSavingsBannerVisible)}
+        onLayout={({ nativeEvent }) => {
+          fullHeight.current = Math.max(fullHeight.current, nativeEvent.layout.height);
+        }}
+      >
         <SavingsBanner {...props} isMiniSavingsBannerVisible={isMiniSavingsBannerVisible} />
       </FadeIn>
     ),

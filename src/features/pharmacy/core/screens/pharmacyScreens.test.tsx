@@ -127,7 +127,11 @@ describe('the landing', () => {
     const { route } = await open('elena');
     const scrollTo = (y: number) =>
       fireEvent.scroll(screen.getByTestId('base-screen-scrollview'), {
-        nativeEvent: { contentOffset: { y } },
+        nativeEvent: {
+          contentOffset: { y },
+          contentSize: { height: 1700 },
+          layoutMeasurement: { height: 700 },
+        },
       });
     const shown = () => screen.getAllByTestId(/savings-banner$/).map(({ props }) => props.testID);
     await screen.findByTestId('savings-banner');
