@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { homeTown } from '../sandbox/places.ts';
 
@@ -64,6 +64,40 @@ test('finds the cheapest pharmacy for a drug and makes it the favorite', async (
   await page.goBack();
   await expect(page.getByTestId('screen-DrugDetails').getByTestId('favorite-pharmacy-card')).toContainText(
     `$${lowest.toFixed(2)}`,
+  );
+});
+
+test('the search box on the landing opens a field to type in', async ({ application: { page, signIn } }) => {
+  await signIn(/Elena/);
+  await page.getByTestId('bottom-tab-pharmacy').click();
+  await page.getByTestId('drug-and-pharmacy-search-box').click();
+  const field = page.getByTestId('drug-search-input');
+  await expect(field).toBeFocused();
+  await page.getByTestId('segmented-control-item--pharmacy').click();
+  await page.getByTestId('segmented-control-item--drug').click();
+  await expect(field).not.toBeFocused();
+});
+
+test('neither the focus ring nor the floating button covers a row of the price list', async ({
+  application: { page, signIn },
+}) => {
+  const leftOf = async (target: Locator) => (await target.boundingBox())!.x;
+  await signIn(/Priya/);
+  await page.getByTestId('bottom-tab-find-rx').click();
+  await page.getByTestId('drug-search-input').fill('atorva');
+  await button(page, 'Atorvastatin 20 mg Tablet').click();
+  await page.getByRole('alertdialog').getByRole('textbox').fill(homeTown.zip);
+  await button(page, 'Apply').click();
+  await button(page, 'Compare Prices').click();
+  await button(page, 'Load More').click();
+
+  const row = page.getByTestId('pharmacy-location-card').first();
+  const ringWidth = 4;
+  const name = row.getByText('Market Square Pharmacy');
+  expect((await leftOf(name)) - (await leftOf(row.getByRole('button')))).toBeGreaterThan(ringWidth);
+  const price = (await row.getByTestId('pharmacy-price').boundingBox())!;
+  expect(price.x + price.width).toBeLessThan(
+    await leftOf(page.getByTestId('location-map-list-return-to-map-button')),
   );
 });
 

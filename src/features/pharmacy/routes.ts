@@ -66,6 +66,8 @@ export type PharmacyRoutes = {
         pharmacyListTab?: PharmacyListTab;
         disablePharmacySearchBackHandler?: boolean;
         showBackButton?: boolean;
+        /** Opens with the focus in the drug field. */
+        autoFocus?: boolean;
       }
     | undefined;
   DrugDetails: undefined;

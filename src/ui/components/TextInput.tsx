@@ -20,6 +20,7 @@ interface TextInputProps extends Pick<
   | 'style'
   | 'testID'
   | 'autoComplete'
+  | 'autoFocus'
   | 'autoCapitalize'
   | 'autoCorrect'
 > {

@@ -70,7 +70,9 @@ export function Pharmacy({ navigation }: ScreenProps<'Pharmacy'>) {
       ) : (
         <Column style={noScrollAnchor}>
           <Column mb={28}>
-            <SearchEntry onPress={() => navigation.navigate(DRUG_PHARMACY_SEARCH, { reset: true })} />
+            <SearchEntry
+              onPress={() => navigation.navigate(DRUG_PHARMACY_SEARCH, { reset: true, autoFocus: true })}
+            />
             {showsContent && <RemindersEntry />}
             {savings.banner}
           </Column>

@@ -59,7 +59,7 @@ function useSearchText() {
 }
 
 /** Finds a drug by name, settles where to price it and opens its details. */
-export function DrugSearch() {
+export function DrugSearch({ autoFocus }: { autoFocus?: boolean }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -118,6 +118,7 @@ export function DrugSearch() {
           autoCapitalize="none"
           autoComplete="off"
           autoCorrect={false}
+          autoFocus={autoFocus}
           returnKeyType="search"
           value={text}
           onChange={setText}

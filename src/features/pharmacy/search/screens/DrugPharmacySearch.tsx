@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import type { ScreenProps } from '@core/navigation/routes';
@@ -80,6 +80,8 @@ export function DrugPharmacySearch({ route }: ScreenProps<'DrugPharmacySearch'>)
     showBackButton = true,
   } = route.params ?? {};
 
+  // Only when the screen opens: choosing "Drug" again must not move the focus away from the tabs.
+  const [autoFocus, setAutoFocus] = useState(route.params?.autoFocus);
   const mode = useAppSelector(searchScreenModeSelector);
   const isDrugMode = mode === DRUG;
   // The locator shares its state with the price comparison, which clears it when it unmounts. After a tab switch
@@ -136,13 +138,14 @@ export function DrugPharmacySearch({ route }: ScreenProps<'DrugPharmacySearch'>)
                   { value: PHARMACY, label: t('screens.drugPharmacySearch.segmentLabel.pharmacy') },
                 ]}
                 value={mode}
-                onValueChange={(value) =>
-                  dispatch(searchScreenChangeMode({ searchMode: value === DRUG ? DRUG : PHARMACY }))
-                }
+                onValueChange={(value) => {
+                  setAutoFocus(false);
+                  dispatch(searchScreenChangeMode({ searchMode: value === DRUG ? DRUG : PHARMACY }));
+                }}
               />
             </Column>
           )}
-          {isDrugMode ? <DrugSearch /> : null}
+          {isDrugMode ? <DrugSearch autoFocus={autoFocus} /> : null}
           {showsLocator ? (
             <PharmacySearch
               pharmacyListTab={pharmacyListTab}
