@@ -23,7 +23,7 @@ const openLocator = (member: string, params?: object) =>
 
 it.each([
   [{ hasHours: true, isOpen24Hours: true, isOpenNow: true }, 'Elm StOpen 24 hrs'],
-  [{ hasHours: true, isOpenNow: true, openStatusDescription: '8 - 9' }, 'Elm StOpen • 8 - 9'],
+  [{ hasHours: true, isOpenNow: true, openStatusDescription: '8 - 9' }, 'Elm StOpen • 8 -\u2060 9'],
   [{ hasHours: true, isOpenNow: true, distanceInMiles: 0 }, 'Elm StOpen'],
   [{ hasHours: true, distanceInMiles: 1234.54 }, '1,234.5 mi • Elm StClosed'],
   [{ isOpenNow: true }, 'Elm StPharmacy hours are not available'],

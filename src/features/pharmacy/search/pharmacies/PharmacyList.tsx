@@ -30,27 +30,34 @@ interface RowProps {
 const mapSettleTime = 400;
 
 const raised = { marginHorizontal: 0, paddingHorizontal: 12, mb: 16 };
-const flat = {
-  marginHorizontal: 0,
-  paddingHorizontal: 0,
-  borderWidth: 0,
-  borderBottomWidth: 1,
-  borderRadius: 0,
-};
+/** Keeps the prices clear of the sheet's floating button, which then covers only an arrow. */
+const roomForButton = 26;
+
+/** Reaches beyond the text, so that a focus ring doesn't cover it. */
+const flat = { marginHorizontal: -8, paddingHorizontal: 8, borderWidth: 0 };
 
 const PharmacyRow = memo(function PharmacyRow({ location, price, isFavorite = false, onPress }: RowProps) {
   const { t } = useTranslation();
   return (
-    <PharmacySearchLocationCard
-      location={location}
-      testID={isFavorite ? 'favorite-pharmacy-card' : undefined}
-      titleDescription={isFavorite ? t('screens.pharmacy.myPharmacy') : undefined}
-      isElevated={isFavorite}
-      containerStackProps={isFavorite ? raised : flat}
-      additionalOpenStatusLineContent={price ? <Price>{price}</Price> : undefined}
-      rightContent={<ChevronIcon />}
-      onPress={() => onPress(location)}
-    />
+    <>
+      <PharmacySearchLocationCard
+        location={location}
+        testID={isFavorite ? 'favorite-pharmacy-card' : undefined}
+        titleDescription={isFavorite ? t('screens.pharmacy.myPharmacy') : undefined}
+        isElevated={isFavorite}
+        containerStackProps={isFavorite ? raised : flat}
+        additionalOpenStatusLineContent={
+          price ? (
+            <Column mr={roomForButton}>
+              <Price>{price}</Price>
+            </Column>
+          ) : undefined
+        }
+        rightContent={<ChevronIcon />}
+        onPress={() => onPress(location)}
+      />
+      {isFavorite ? null : <Separator />}
+    </>
   );
 });
 

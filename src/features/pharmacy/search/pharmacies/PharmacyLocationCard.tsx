@@ -33,6 +33,9 @@ export interface PharmacyLocationCardProps extends OpenStatusProps, Omit<CardPro
   rightContentContainerProps?: BoxProps;
 }
 
+/** Neither its spaces nor its hyphen end a line, so that a narrow card moves the hours to the next line as a whole. */
+const unbroken = (hours: string) => hours.replace(/ /g, '\u00a0').replace('-', '-\u2060');
+
 function OpenStatus({ hasHours, isOpen24Hours, isOpenNow, openStatusDescription }: OpenStatusProps) {
   const { t } = useTranslation();
   const red = useReadableRed();
@@ -46,8 +49,7 @@ function OpenStatus({ hasHours, isOpen24Hours, isOpenNow, openStatusDescription 
   return (
     <>
       <Span color="$iconCheckedCircleColor">{t('components.pharmacyLocationCard.open')}</Span>
-      {/* On a narrow card, the hours move to the next line as a whole. */}
-      {openStatusDescription ? `  •  ${openStatusDescription.replace(/ /g, '\u00a0')}` : null}
+      {openStatusDescription ? `  •  ${unbroken(openStatusDescription)}` : null}
     </>
   );
 }
