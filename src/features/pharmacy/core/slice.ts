@@ -94,6 +94,7 @@ export const {
   fetchFavoritePharmacyLocationError,
   setFavoritePharmacy,
   removeFavoritePharmacy,
+  setFavoritePharmacySuccess,
   setFavoritePharmacyError,
   resetFavoritePharmacyError,
   updateFavoritePharmacyLocation,

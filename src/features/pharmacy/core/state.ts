@@ -166,6 +166,8 @@ export const initialState = {
   homeDelivery: { orderForm: { rxMailOrderFormUrl: '', filePath: '', loading: false, error: false } },
   favoritePharmacyLocation: none<UIPharmacyLocation>(),
   favoritePharmacyLocationLoading: false,
+  /** The favorite on screen is the member's choice, which the server may not have yet. */
+  isFavoritePharmacySaving: false,
   favoritePharmacyError: false,
   pharmacyDetailScreen: { error: unset<string>(), isReady: false, location: none<UIPharmacyLocation>() },
   resourcesLoading: false,

@@ -8,7 +8,7 @@ import { update, type State } from './caseReducer';
 
 const noPrice = initialState.api.favoritePharmacyDrugPriceDetail;
 
-/** Setting and removing the favorite are optimistic; the sagas undo them with `setFavoritePharmacyError`. */
+/** Setting and removing the favorite are optimistic; the saga undoes them with `setFavoritePharmacyError`. */
 export const favoriteReducers = {
   fetchFavoritePharmacyLocation(state: State) {
     state.favoritePharmacyLocationLoading = true;
@@ -30,11 +30,17 @@ export const favoriteReducers = {
     }>,
   ) {
     state.favoritePharmacyLocation = payload.favoritePharmacyLocation;
+    state.isFavoritePharmacySaving = true;
     state.api.favoritePharmacyDrugPriceDetail = noPrice;
   },
   removeFavoritePharmacy(state: State, _: PayloadAction<{ favoritePharmacyLocation: UIPharmacyLocation }>) {
     state.favoritePharmacyLocation = null;
+    state.isFavoritePharmacySaving = true;
     state.searchScreen.drugSearch.isUsingCurrentLocation = false;
+  },
+  /** The server holds the favorite that is on screen. */
+  setFavoritePharmacySuccess(state: State) {
+    state.isFavoritePharmacySaving = false;
   },
   setFavoritePharmacyError(
     state: State,

@@ -29,11 +29,13 @@ function* requestFavorite(): Saga<UIPharmacyLocation | null> {
 
 export function* handleFetchFavoritePharmacyLocation(): Saga {
   try {
-    // The response would undo a change that the member made after the request was sent.
-    const { favorite } = (yield race({
-      favorite: call(requestFavorite),
-      change: take([actions.setFavoritePharmacy.type, actions.removeFavoritePharmacy.type]),
-    })) as { favorite?: UIPharmacyLocation | null };
+    // The response would undo a change that is being saved, or that the member makes after the request was sent.
+    const { favorite } = (yield* pharmacyState()).isFavoritePharmacySaving
+      ? {}
+      : ((yield race({
+          favorite: call(requestFavorite),
+          change: take([actions.setFavoritePharmacy.type, actions.removeFavoritePharmacy.type]),
+        })) as { favorite?: UIPharmacyLocation | null });
     yield put(
       favorite === undefined
         ? actions.fetchFavoritePharmacyLocationError()
@@ -59,17 +61,31 @@ export function* updateFavoritePharmacyError(
   });
 }
 
-/** Saves the change, or goes back to `previous`. Returns whether it was saved. */
-function* saveFavorite(data: FavoritePharmacyChange, previous: UIPharmacyLocation | null): Saga<boolean> {
+/** Returns whether the server has confirmed the change. */
+function* saveFavorite(favorite: UIPharmacyLocation | null): Saga<boolean> {
+  const data: FavoritePharmacyChange = { favoritePharmacyNpi: favorite?.pharmacyId ?? null };
   try {
     const url = yield* rxLink(RX_RESOURCE_NAME.FAVORITE_PHARMACY);
     const saved = (yield* send({ method: 'PUT', url, data })) as Partial<FavoritePharmacyChange> | null;
-    if (data.favoritePharmacyNpi === null || saved?.favoritePharmacyNpi) return true;
+    return !favorite || Boolean(saved?.favoritePharmacyNpi);
   } catch (error) {
     yield call(trackErrorEvent, error);
+    return false;
   }
-  yield* updateFavoritePharmacyError(previous, { displayToastError: true });
-  return false;
+}
+
+const isSame = (a: UIPharmacyLocation | null, b: UIPharmacyLocation | null) =>
+  a?.pharmacyId === b?.pharmacyId;
+
+/** A lost response doesn't tell whether the server has made the change. `last` is what it held before. */
+function* favoriteAfterFailure(last: UIPharmacyLocation | null): Saga<UIPharmacyLocation | null> {
+  try {
+    const favorite = yield* requestFavorite();
+    return isSame(favorite, last) ? last : favorite;
+  } catch (error) {
+    yield call(trackErrorEvent, error);
+    return last;
+  }
 }
 
 /** The server prices the favorite that it has stored, so this has to follow the save. */
@@ -81,18 +97,34 @@ function* repriceShownDrug(): Saga {
   if (ndc) yield put(actions.getFavoritePharmacyDrugDetails({ ndc, quantity, includeExtendedSupply: true }));
 }
 
-export function* handleAddFavoritePharmacy({
-  payload: { favoritePharmacyLocation, previousLocation = null },
-}: ActionOf<typeof actions.setFavoritePharmacy>): Saga {
-  yield* saveFavorite({ favoritePharmacyNpi: favoritePharmacyLocation.pharmacyId }, previousLocation);
-  yield* repriceShownDrug();
+function* shownFavorite(): Saga<UIPharmacyLocation | null> {
+  return (yield* pharmacyState()).favoritePharmacyLocation;
 }
 
-export function* handleRemoveFavoritePharmacy({
-  payload,
-}: ActionOf<typeof actions.removeFavoritePharmacy>): Saga {
-  const removed = yield* saveFavorite({ favoritePharmacyNpi: null }, payload.favoritePharmacyLocation);
-  if (removed) yield put(actions.fetchFavoritePharmacyLocation());
+/**
+ * Saves one change at a time, so that the server ends up with the last one. If that fails, the screen goes back to
+ * the favorite that the server holds.
+ */
+export function* handleChangeFavoritePharmacy(
+  action: ActionOf<typeof actions.setFavoritePharmacy | typeof actions.removeFavoritePharmacy>,
+): Saga {
+  let held = actions.setFavoritePharmacy.match(action)
+    ? (action.payload.previousLocation ?? null)
+    : action.payload.favoritePharmacyLocation;
+  let wanted = yield* shownFavorite();
+  while (!isSame(wanted, held)) {
+    if (yield* saveFavorite(wanted)) held = wanted;
+    else {
+      held = yield* favoriteAfterFailure(held);
+      const isLastChange = isSame(wanted, yield* shownFavorite());
+      if (isLastChange && !isSame(wanted, held))
+        yield* updateFavoritePharmacyError(held, { displayToastError: true });
+    }
+    wanted = yield* shownFavorite();
+  }
+  yield put(actions.setFavoritePharmacySuccess());
+  if (wanted) yield* repriceShownDrug();
+  else yield put(actions.fetchFavoritePharmacyLocation());
 }
 
 export function* updateFavoritePharmacyLocationPrice(): Saga {

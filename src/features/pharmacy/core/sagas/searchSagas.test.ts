@@ -3,7 +3,7 @@ import { homeTown } from '@sandbox/places';
 import { currentToast, hideToast } from '@ui/components/showToast';
 
 import * as actions from '../slice';
-import type { PharmacyLocationsResponse } from '../types/pharmacies';
+import type { PharmacyLocationsResponse, UIPharmacyLocation } from '../types/pharmacies';
 
 import { pause, startPharmacySession, type PharmacySession } from './sagaFixture';
 
@@ -306,14 +306,50 @@ describe('favorite pharmacy', () => {
     expect(currentToast()).toMatchObject({ type: 'error', visibilityTime: 10_000 });
   });
 
-  it('is not undone by a response that was requested before the change', async () => {
+  it.each([
+    [['error', 'error'], 'the one before'],
+    [['error', undefined], 'the second'],
+    [[undefined, 'error'], 'the first'],
+    // The server makes the change, but its response doesn't say so.
+    [['nulls', 'nulls'], 'the second'],
+  ] as const)(
+    'is what the server holds after two quick changes with the responses %j: %s',
+    async (responses, name) => {
+      await session.run(actions.runPharmacySearch({ searchTerm: zip }));
+      const [, first, second] = search().results;
+      const expected = { 'the one before': favorite(), 'the first': first, 'the second': second }[name];
+      const change = async (index: number, favoritePharmacyLocation: UIPharmacyLocation) => {
+        session.control.behave({ path: '*/favoritePharmacy', response: responses[index] });
+        session.store.dispatch(
+          actions.setFavoritePharmacy({ favoritePharmacyLocation, previousLocation: favorite() }),
+        );
+        await pause(50);
+      };
+      const release = session.holdResponses('favoritePharmacy', 'PUT');
+      await change(0, first);
+      await change(1, second);
+      release();
+      await session.settled(() => !session.state().isFavoritePharmacySaving);
+      expect(favorite()?.pharmacyId).toBe(expected?.pharmacyId);
+      expect(currentToast()?.type).toBe(name === 'the second' ? undefined : 'error');
+      await session.run(actions.fetchFavoritePharmacyLocation());
+      expect(favorite()?.pharmacyId).toBe(expected?.pharmacyId);
+    },
+  );
+
+  it.each([
+    ['before the change', [1, 0]],
+    ['while the change is saved', [0, 1]],
+  ])('is not undone by a response that was requested %s', async (_, order) => {
     const chosen = await otherPharmacy();
-    await session.run(
+    session.control.behave({ path: '*/favoritePharmacy', delay: 100 });
+    const steps = [
+      actions.setFavoritePharmacy({ favoritePharmacyLocation: chosen, previousLocation: favorite() }),
       actions.fetchFavoritePharmacyLocation(),
-      actions.setFavoritePharmacy({ favoritePharmacyLocation: chosen }),
-    );
-    await pause(100);
-    expect(favorite()).toEqual(chosen);
+    ];
+    await session.run(...order.map((step) => steps[step]));
+    await pause(300);
+    expect(favorite()?.pharmacyId).toEqual(chosen.pharmacyId);
   });
 });
 

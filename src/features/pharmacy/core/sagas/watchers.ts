@@ -79,9 +79,9 @@ export function* pharmacySagas(): Generator {
   yield latest(on(actions.pharmacyDetailScreenFocused, locator.handlePharmacyDetailScreenFocused));
 
   yield latest(on(actions.fetchFavoritePharmacyLocation, favorite.handleFetchFavoritePharmacyLocation));
-  yield latest(
-    on(actions.setFavoritePharmacy, favorite.handleAddFavoritePharmacy),
-    on(actions.removeFavoritePharmacy, favorite.handleRemoveFavoritePharmacy),
+  yield takeLeading(
+    [actions.setFavoritePharmacy, actions.removeFavoritePharmacy],
+    untilPlanChange(favorite.handleChangeFavoritePharmacy),
   );
   yield latest(
     on(actions.getFavoritePharmacyDrugDetails, favorite.handleGetFavoritePharmacyDrugDetails),
