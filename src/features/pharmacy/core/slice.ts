@@ -127,6 +127,7 @@ export const {
   updateMedicationNoteSuccess,
   deleteMedicationNoteSuccess,
   setModifyMedicationNoteError,
+  discardUnsavedNote,
   resetMedicationNoteSuccess,
 
   fetchMedicationReminders,

@@ -58,9 +58,9 @@ const medicineCabinet = {
   drugAlternatives: none<DrugAlternativesResponse>(),
   drugAlternativesError: false,
   drugAlternativesLoading: false,
-  medicationNoteError: false,
-  medicationNoteLoading: false,
   medicationNoteSuccess: false,
+  /** What the member wrote stays here until the server has saved it. By the URL of the medication's details. */
+  unsavedNotes: {} as Partial<Record<string, { text: string; isSaving: boolean }>>,
   currentMedicationNote: none<MedicationNote>(),
   medicineCabinetId: list<ProductId>(),
 };

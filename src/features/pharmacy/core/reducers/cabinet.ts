@@ -42,6 +42,7 @@ export const cabinetReducers = {
       medicationDetails: null,
       medicationDetailsLoading: true,
       medicationDetailsError: false,
+      medicationNoteSuccess: false,
     });
   },
   fetchMedicationDetailsSuccess({ api }: State, { payload }: ResponseAction<MedicationDetailsResponse>) {

@@ -4,36 +4,42 @@ import type { MedicationNote } from '../types/cabinet';
 
 import { update, type State } from './caseReducer';
 
-type NoteChange<Fields> = PayloadAction<Fields & { medicineId: number }>;
+/** Names the medication by the URL of its details. */
+type OfMedication<Fields = unknown> = PayloadAction<Fields & { medication: string }>;
+type NoteChange<Fields> = OfMedication<Fields & { medicineId?: number }>;
 
-function startSaving({ api }: State) {
-  api.medicineCabinet.medicationNoteLoading = true;
+function startSaving({ api }: State, { payload }: OfMedication<{ note?: string }>) {
+  api.medicineCabinet.unsavedNotes[payload.medication] = { text: payload.note ?? '', isSaving: true };
 }
 
-function finishSaving({ api }: State, note: MedicationNote | null) {
-  update(api.medicineCabinet, {
-    currentMedicationNote: note,
-    medicationNoteLoading: false,
-    medicationNoteSuccess: true,
-  });
+function finishSaving(
+  { api: { medicineCabinet } }: State,
+  { payload }: OfMedication<{ note: MedicationNote | null }>,
+) {
+  delete medicineCabinet.unsavedNotes[payload.medication];
+  // If the member has opened another medication meanwhile, this must not become its note.
+  if (payload.medication === medicineCabinet.medicationDetailsSelection)
+    update(medicineCabinet, { currentMedicationNote: payload.note, medicationNoteSuccess: true });
 }
-
-const storeNote = (state: State, { payload }: PayloadAction<MedicationNote>) => finishSaving(state, payload);
 
 export const noteReducers = {
-  createMedicationNote: (state: State, _: NoteChange<{ note: string; createNoteUrl: string }>) =>
-    startSaving(state),
-  updateMedicationNote: (state: State, _: NoteChange<MedicationNote & { updateNoteUrl: string }>) =>
-    startSaving(state),
+  createMedicationNote: (state: State, action: NoteChange<{ note: string; createNoteUrl?: string }>) =>
+    startSaving(state, action),
+  updateMedicationNote: (state: State, action: NoteChange<MedicationNote & { updateNoteUrl?: string }>) =>
+    startSaving(state, action),
   deleteMedicationNote: (
     state: State,
-    _: NoteChange<Pick<MedicationNote, 'noteId'> & { deleteNoteUrl: string }>,
-  ) => startSaving(state),
-  createMedicationNoteSuccess: storeNote,
-  updateMedicationNoteSuccess: storeNote,
-  deleteMedicationNoteSuccess: (state: State) => finishSaving(state, null),
-  setModifyMedicationNoteError({ api }: State, { payload }: PayloadAction<{ error: boolean }>) {
-    update(api.medicineCabinet, { medicationNoteError: payload.error, medicationNoteLoading: false });
+    action: NoteChange<{ noteId?: MedicationNote['noteId']; deleteNoteUrl?: string }>,
+  ) => startSaving(state, action),
+  createMedicationNoteSuccess: finishSaving,
+  updateMedicationNoteSuccess: finishSaving,
+  deleteMedicationNoteSuccess: finishSaving,
+  setModifyMedicationNoteError({ api }: State, { payload }: OfMedication) {
+    const unsaved = api.medicineCabinet.unsavedNotes[payload.medication];
+    if (unsaved) unsaved.isSaving = false;
+  },
+  discardUnsavedNote({ api }: State, { payload }: OfMedication) {
+    delete api.medicineCabinet.unsavedNotes[payload.medication];
   },
   resetMedicationNoteSuccess({ api }: State) {
     api.medicineCabinet.medicationNoteSuccess = false;

@@ -1,27 +1,33 @@
 import type { Action } from '@reduxjs/toolkit';
-import { put } from 'redux-saga/effects';
+import { call, put } from 'redux-saga/effects';
 
 import type { ApiRequest } from '@core/api/httpClient';
+import { showAlert } from '@platform/alerts';
+import { i18n } from '@resources/i18n';
 
 import { readNote } from '../responses/cabinet';
 import * as actions from '../slice';
 import type { MedicationNote } from '../types/cabinet';
 
-import { fail, pharmacyState, send, type ActionOf, type Saga } from './effects';
+import { fail, send, type ActionOf, type Saga } from './effects';
 
-function* openMedication(): Saga<string | null> {
-  return (yield* pharmacyState()).api.medicineCabinet.medicationDetailsSelection;
+interface NoteRequest extends ApiRequest {
+  data: object;
 }
 
-function* saveNote(request: ApiRequest, success: (body: unknown) => Action): Saga {
-  const medication = yield* openMedication();
+const isMissing = (value: unknown) => value === undefined || value === '';
+
+function* saveNote(medication: string, request: NoteRequest, success: (body: unknown) => Action): Saga {
   try {
-    const body = yield* send(request);
-    // If the member has opened another medication meanwhile, this must not become its note.
-    const isStillOpen = medication === (yield* openMedication());
-    yield put(isStillOpen ? success(body) : actions.setModifyMedicationNoteError({ error: false }));
+    if (Object.values(request.data).some(isMissing)) throw new Error('The medication or its note has no id.');
+    yield put(success(yield* send(request)));
   } catch (error) {
-    yield* fail(actions.setModifyMedicationNoteError({ error: true }), error);
+    yield* fail(actions.setModifyMedicationNoteError({ medication }), error);
+    // Not by the notes sheet, which the member may have left.
+    yield call(showAlert, {
+      title: i18n.t('components.notesBottomSheet.techinicalIssue'),
+      buttons: [{ text: i18n.t('components.notesBottomSheet.close'), style: 'cancel' }],
+    });
   }
 }
 
@@ -32,25 +38,26 @@ function savedNote(body: unknown, sent: MedicationNote): MedicationNote {
 }
 
 export function* handleCreateMedicationNote({
-  payload: { createNoteUrl, medicineId, note },
+  payload: { medication, createNoteUrl, medicineId, note },
 }: ActionOf<typeof actions.createMedicationNote>): Saga {
-  yield* saveNote({ method: 'POST', url: createNoteUrl, data: { medicineId, note } }, (body) =>
-    actions.createMedicationNoteSuccess(savedNote(body, { noteId: '', note })),
+  const request = { method: 'POST', url: createNoteUrl, data: { medicineId, note } };
+  yield* saveNote(medication, request, (body) =>
+    actions.createMedicationNoteSuccess({ medication, note: savedNote(body, { noteId: '', note }) }),
   );
 }
 
 export function* handleUpdateMedicationNote({
-  payload: { updateNoteUrl, medicineId, note, noteId },
+  payload: { medication, updateNoteUrl, medicineId, note, noteId },
 }: ActionOf<typeof actions.updateMedicationNote>): Saga {
-  yield* saveNote({ method: 'PUT', url: updateNoteUrl, data: { medicineId, note, noteId } }, (body) =>
-    actions.updateMedicationNoteSuccess(savedNote(body, { noteId, note })),
+  const request = { method: 'PUT', url: updateNoteUrl, data: { medicineId, note, noteId } };
+  yield* saveNote(medication, request, (body) =>
+    actions.updateMedicationNoteSuccess({ medication, note: savedNote(body, { noteId, note }) }),
   );
 }
 
 export function* handleDeleteMedicationNote({
-  payload: { deleteNoteUrl, medicineId, noteId },
+  payload: { medication, deleteNoteUrl, medicineId, noteId },
 }: ActionOf<typeof actions.deleteMedicationNote>): Saga {
-  yield* saveNote({ method: 'DELETE', url: deleteNoteUrl, data: { medicineId, noteId } }, () =>
-    actions.deleteMedicationNoteSuccess(),
-  );
+  const request = { method: 'DELETE', url: deleteNoteUrl, data: { medicineId, noteId } };
+  yield* saveNote(medication, request, () => actions.deleteMedicationNoteSuccess({ medication, note: null }));
 }

@@ -144,12 +144,15 @@ it("doesn't give a late note to the medication that was opened meanwhile", async
   const [first, second] = medicineCabinetAllMedicationsSelector(session.store.getState());
   await session.run(actions.fetchMedicationDetails(first));
   const { medicineId = 0, _links } = cabinet().medicationDetails!;
+  const medication = first.medicationDetailsUrl!.href;
+  const createNoteUrl = _links.createNotes!.href;
   session.control.behave({ path: '*/notes', response: 'noFields', delay: 100 });
 
   await session.run(
-    actions.createMedicationNote({ medicineId, note: 'Late', createNoteUrl: _links.createNotes!.href }),
+    actions.createMedicationNote({ medication, medicineId, note: 'Late', createNoteUrl }),
     actions.fetchMedicationDetails(second),
   );
+  await session.settled(() => !cabinet().unsavedNotes[medication]);
   expect(cabinet().currentMedicationNote?.note).not.toBe('Late');
-  expect(cabinet()).toMatchObject({ medicationNoteSuccess: false, medicationNoteError: false });
+  expect(cabinet().medicationNoteSuccess).toBe(false);
 });

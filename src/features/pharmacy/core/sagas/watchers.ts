@@ -93,9 +93,9 @@ export function* pharmacySagas(): Generator {
   yield latest(on(actions.fetchMedicationDrugInfo, cabinet.handleGetDrugInfo));
   yield latest(on(actions.getRxHistory, cabinet.handleGetRxHistory));
 
-  yield latest(on(actions.createMedicationNote, notes.handleCreateMedicationNote));
-  yield latest(on(actions.updateMedicationNote, notes.handleUpdateMedicationNote));
-  yield latest(on(actions.deleteMedicationNote, notes.handleDeleteMedicationNote));
+  yield takeEvery(actions.createMedicationNote, untilPlanChange(notes.handleCreateMedicationNote));
+  yield takeEvery(actions.updateMedicationNote, untilPlanChange(notes.handleUpdateMedicationNote));
+  yield takeEvery(actions.deleteMedicationNote, untilPlanChange(notes.handleDeleteMedicationNote));
 
   yield takeEvery(
     actions.updateMedicationReminderStatus,

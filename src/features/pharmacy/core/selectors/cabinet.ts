@@ -22,8 +22,7 @@ export const medicineCabinetSelectedDrugInfoSelector = cabinetField('drugInfoSel
 
 export const medicationNoteSelector = cabinetField('currentMedicationNote');
 export const medicationNoteSuccessSelector = cabinetField('medicationNoteSuccess');
-export const medCabNoteErrorSelector = cabinetField('medicationNoteError');
-export const medCabNoteLoadingSelector = cabinetField('medicationNoteLoading');
+export const unsavedNotesSelector = cabinetField('unsavedNotes');
 
 const historyField = fieldsOf(({ api }) => api.rxHistory);
 

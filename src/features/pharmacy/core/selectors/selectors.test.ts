@@ -118,7 +118,7 @@ describe('prescriptions', () => {
     const rows = filteredPrescriptionsSelector(before);
     const pharmacy = reducer(
       before.pharmacy,
-      actions.createMedicationNoteSuccess({ noteId: 1, note: 'With food' }),
+      actions.createMedicationNoteSuccess({ medication: '/1', note: { noteId: 1, note: 'With food' } }),
     );
     expect(filteredPrescriptionsSelector({ pharmacy })).toBe(rows);
   });

@@ -194,6 +194,33 @@ describe('the note', () => {
     }
   });
 
+  it('reports a failure and keeps the text although the member has left the prescription', async () => {
+    const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
+    const session = await startSandboxSession('elena');
+    const navigation = await openRecords(session, 'PharmacyRx');
+    const reopen = async (drug: RegExp) => {
+      await press(drug);
+      await session.settled();
+      await press('View Prescription Notes');
+    };
+    await reopen(/Albuterol/);
+    await type('Draft');
+    session.control.behave({ path: '*/notes', response: 'error', delay: 200 });
+    await press('Save');
+    await act(async () => navigation.goBack());
+    await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
+
+    await reopen(/Corvastat/);
+    expect(screen.getByTestId('note-input')).not.toHaveDisplayValue('Draft');
+    await act(async () => navigation.goBack());
+    await reopen(/Albuterol/);
+    expect(screen.getByTestId('note-input')).toHaveDisplayValue('Draft');
+    session.control.behaveNormally();
+    await press('Save');
+    await waitFor(() => expect(screen.queryByTestId('note-input')).toBeNull());
+    expect(alert).toHaveBeenCalledTimes(1);
+  });
+
   it('asks before it discards a change', async () => {
     const sheet = jest
       .spyOn(ActionSheetIOS, 'showActionSheetWithOptions')

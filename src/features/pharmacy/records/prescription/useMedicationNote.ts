@@ -1,59 +1,54 @@
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 
 import {
-  medCabNoteErrorSelector,
-  medCabNoteLoadingSelector,
   medicationNoteSelector,
   medicationNoteSuccessSelector,
+  unsavedNotesSelector,
 } from '../../core/selectors/cabinet';
 import {
   createMedicationNote,
   deleteMedicationNote,
+  discardUnsavedNote,
   resetMedicationNoteSuccess,
-  setModifyMedicationNoteError,
   updateMedicationNote,
 } from '../../core/slice';
 import type { MedicationDetailsResponse } from '../../core/types/cabinet';
 
 import type { NotesBottomSheetProps } from './components/NotesBottomSheet';
 
-/** The notes sheet's state and handlers for the medication whose details are given. */
+/** The notes sheet's state and handlers for a medication, named by the URL of its details. */
 export function useMedicationNote(
+  medication: string,
   details: MedicationDetailsResponse | undefined,
   { closeSheet, reloadDetails }: { closeSheet: () => void; reloadDetails?: () => void },
 ): Omit<NotesBottomSheetProps, 'showNotes' | 'setShowNotes'> {
   const dispatch = useAppDispatch();
   // Not the details' first note: that one may have been deleted since they were loaded.
   const note = useAppSelector(medicationNoteSelector);
+  const unsaved = useAppSelector(unsavedNotesSelector)[medication];
   const noteId = note?.noteId;
   const { medicineId, _links: links = {} } = details ?? {};
-  const canSave = medicineId !== undefined;
-  const fail = () => setModifyMedicationNoteError({ error: true });
+  const subject = { medication, medicineId };
 
   return {
     note,
-    isSaving: useAppSelector(medCabNoteLoadingSelector),
+    unsavedText: unsaved?.text,
+    isSaving: Boolean(unsaved?.isSaving),
     hasSuccess: useAppSelector(medicationNoteSuccessSelector),
-    hasError: useAppSelector(medCabNoteErrorSelector),
     onCreateNote: (text) =>
-      dispatch(
-        canSave && links.createNotes
-          ? createMedicationNote({ note: text, medicineId, createNoteUrl: links.createNotes.href })
-          : fail(),
-      ),
+      dispatch(createMedicationNote({ ...subject, note: text, createNoteUrl: links.createNotes?.href })),
     onUpdateNote: (text) =>
       dispatch(
-        canSave && noteId && links.updateNotes
-          ? updateMedicationNote({ note: text, noteId, medicineId, updateNoteUrl: links.updateNotes.href })
-          : fail(),
+        updateMedicationNote({
+          ...subject,
+          note: text,
+          noteId: noteId ?? '',
+          updateNoteUrl: links.updateNotes?.href,
+        }),
       ),
     onDeleteNote: () =>
-      dispatch(
-        canSave && noteId && links.deleteNotes
-          ? deleteMedicationNote({ noteId, medicineId, deleteNoteUrl: links.deleteNotes.href })
-          : fail(),
-      ),
-    onCloseError: () => dispatch(setModifyMedicationNoteError({ error: false })),
+      dispatch(deleteMedicationNote({ ...subject, noteId, deleteNoteUrl: links.deleteNotes?.href })),
+    onDiscard: () => dispatch(discardUnsavedNote({ medication })),
     onModifySuccess: () => {
       closeSheet();
       // Without the new note's id, the next save would create a second note.

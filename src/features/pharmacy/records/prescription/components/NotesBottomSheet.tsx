@@ -8,7 +8,6 @@ import { IconButton } from '@ui/components/IconButton';
 import { LoadingOverlayModal } from '@ui/components/LoadingOverlayModal';
 import { SwipeableSheet } from '@ui/components/SwipeableSheet';
 import { CloseIcon } from '@ui/icons/CloseIcon';
-import { useAlertWhen } from '@ui/overlay/useAlertWhen';
 import { Row } from '@ui/primitives/Box';
 import { Heading } from '@ui/primitives/Paragraph';
 
@@ -20,24 +19,25 @@ export interface NotesBottomSheetProps {
   showNotes: boolean;
   setShowNotes: (isOpen: boolean) => void;
   note: MedicationNote | null;
+  /** What the member wrote before, if it could not be saved. */
+  unsavedText?: string;
   isSaving: boolean;
   hasSuccess: boolean;
-  hasError: boolean;
   onCreateNote: (text: string) => void;
   onUpdateNote: (text: string) => void;
   onDeleteNote: () => void;
   onModifySuccess: () => void;
-  onCloseError: () => void;
+  onDiscard: () => void;
 }
 
 const snapPoints = [94, 75, 50];
 
 /** Writes, changes or deletes a prescription's note. However the sheet is closed, it asks before dropping a draft. */
 export function NotesBottomSheet(props: NotesBottomSheetProps) {
-  const { showNotes, setShowNotes, note, isSaving, hasSuccess, hasError } = props;
+  const { showNotes, setShowNotes, note, isSaving, hasSuccess } = props;
   const { t } = useTranslation();
   const savedText = note?.note ?? '';
-  const [draft, setDraft] = useState<string>();
+  const [draft, setDraft] = useState(props.unsavedText);
   const text = draft ?? savedText;
   const isChanged = text !== savedText;
   const title = t('components.notesBottomSheet.notes');
@@ -49,11 +49,6 @@ export function NotesBottomSheet(props: NotesBottomSheetProps) {
     if (hasSuccess) onSuccess();
   }, [hasSuccess]);
 
-  useAlertWhen(hasError, {
-    title: t('components.notesBottomSheet.techinicalIssue'),
-    buttons: [{ text: t('components.notesBottomSheet.close'), style: 'cancel', onPress: props.onCloseError }],
-  });
-
   const save = () => {
     if (!text) props.onDeleteNote();
     else if (note?.noteId) props.onUpdateNote(text);
@@ -62,6 +57,7 @@ export function NotesBottomSheet(props: NotesBottomSheetProps) {
 
   const discard = () => {
     setDraft(undefined);
+    props.onDiscard();
     setShowNotes(false);
   };
   const askToDiscard = () => {

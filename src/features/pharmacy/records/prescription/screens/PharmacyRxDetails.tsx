@@ -41,7 +41,7 @@ export function PharmacyRxDetails({ navigation, route }: ScreenProps<'PharmacyRx
     drugInfo.data?.drugDetails[0]?.drugCode,
     details?.specialtyDrug,
   );
-  const noteProps = useMedicationNote(details, {
+  const noteProps = useMedicationNote(urls.medicationDetails?.href ?? '', details, {
     closeSheet: () => setShowNotes(false),
     reloadDetails: detailsRecord.reload,
   });
