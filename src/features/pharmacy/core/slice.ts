@@ -137,6 +137,7 @@ export const {
   updateMedicationReminderStatusSuccess,
   updateMedicationReminderStatusError,
   resetReminderUpdate,
+  reminderScreenFocusChanged,
   toggleShowSnoozedReminders,
 
   getClinicalReviews,

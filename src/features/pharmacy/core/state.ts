@@ -184,6 +184,8 @@ export const initialState = {
     medicationRemindersLoading: false,
     medicationRemindersError: false,
     showSnoozedReminders: true,
+    /** The reminders screen has the focus and shows the results of updates, which the fields below hold. */
+    isReminderScreenOpen: false,
     reminderSnoozed: false,
     reminderSnoozedDays: 0,
     reminderSnoozedError: false,

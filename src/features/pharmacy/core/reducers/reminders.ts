@@ -7,6 +7,14 @@ import { update, type ResponseAction, type State } from './caseReducer';
 
 const { SNOOZE } = PHARMACY_REMINDER_ACTIONS;
 
+const noUpdate = {
+  reminderSnoozed: false,
+  reminderSnoozedDays: 0,
+  reminderSnoozedError: false,
+  reminderDismissed: false,
+  reminderDismissedError: false,
+};
+
 interface StatusChange {
   reminder: MedicationReminder;
   updateAction: ReminderAction;
@@ -36,6 +44,7 @@ export const reminderReducers = {
     { reminders }: State,
     { payload }: PayloadAction<{ daysSnoozed: number; updateAction: ReminderAction }>,
   ) {
+    if (!reminders.isReminderScreenOpen) return;
     if (payload.updateAction !== SNOOZE) reminders.reminderDismissed = true;
     else update(reminders, { reminderSnoozed: true, reminderSnoozedDays: payload.daysSnoozed });
   },
@@ -43,16 +52,14 @@ export const reminderReducers = {
     { reminders }: State,
     { payload }: PayloadAction<{ updateAction: ReminderAction }>,
   ) {
+    if (!reminders.isReminderScreenOpen) return;
     reminders[payload.updateAction === SNOOZE ? 'reminderSnoozedError' : 'reminderDismissedError'] = true;
   },
   resetReminderUpdate({ reminders }: State) {
-    update(reminders, {
-      reminderSnoozed: false,
-      reminderSnoozedDays: 0,
-      reminderSnoozedError: false,
-      reminderDismissed: false,
-      reminderDismissedError: false,
-    });
+    update(reminders, noUpdate);
+  },
+  reminderScreenFocusChanged({ reminders }: State, { payload }: PayloadAction<boolean>) {
+    update(reminders, { ...noUpdate, isReminderScreenOpen: payload });
   },
   toggleShowSnoozedReminders(
     { reminders }: State,

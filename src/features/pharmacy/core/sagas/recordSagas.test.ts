@@ -114,7 +114,10 @@ describe('reminder updates', () => {
     });
   const active = () => processedMedicineCabinetActiveRemindersSelector(session.store.getState());
 
-  beforeEach(() => session.loadHome());
+  beforeEach(async () => {
+    await session.loadHome();
+    await session.run(actions.reminderScreenFocusChanged(true));
+  });
 
   it('reports a failed snooze even though a second one followed and succeeded', async () => {
     const [first, second] = active();

@@ -1,7 +1,9 @@
 import { formatISO } from 'date-fns/formatISO';
-import { put } from 'redux-saga/effects';
+import { call, put } from 'redux-saga/effects';
 
 import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
+import { i18n } from '@resources/i18n';
+import { showToast, type ToastOptions } from '@ui/components/showToast';
 
 import { PHARMACY_REMINDER_ACTIONS, PHARMACY_REMINDER_STATUSES } from '../constants';
 import { readReminders } from '../responses/cabinet';
@@ -24,15 +26,21 @@ export function* handleFetchMedicationReminders(): Saga {
     yield put(actions.fetchMedicineCabinet());
 }
 
+/** For a member who has left the reminders screen, which otherwise shows the result. */
+function* showResultElsewhere(type: ToastOptions['type'], drugName: string, result: string): Saga {
+  if ((yield* pharmacyState()).reminders.isReminderScreenOpen) return;
+  yield call(showToast, { type, text2: [drugName, result].filter(Boolean).join(': '), autoHide: true });
+}
+
 export function* handleUpdateMedicationReminderStatus({
   payload,
 }: ActionOf<typeof actions.updateMedicationReminderStatus>): Saga {
   const { reminder, updateAction, statusDayCount, currentTimestamp } = payload;
-  const { medicineClaimId, triggerDate, type, _links } = reminder;
-  const [link, status] =
+  const { medicineClaimId, triggerDate, type, medicineName, _links } = reminder;
+  const [link, status, change] =
     updateAction === PHARMACY_REMINDER_ACTIONS.SNOOZE
-      ? [_links.snoozeReminder, PHARMACY_REMINDER_STATUSES.SNOOZED]
-      : [_links.dismissReminder, PHARMACY_REMINDER_STATUSES.DISMISSED];
+      ? ([_links.snoozeReminder, PHARMACY_REMINDER_STATUSES.SNOOZED, 'snooze'] as const)
+      : ([_links.dismissReminder, PHARMACY_REMINDER_STATUSES.DISMISSED, 'delete'] as const);
   const failure = actions.updateMedicationReminderStatusError({ updateAction });
   if (!link) {
     yield put(failure);
@@ -43,7 +51,10 @@ export function* handleUpdateMedicationReminderStatus({
     const data: ReminderUpdate = { medicineClaimId, status, statusDayCount, triggerDate, type };
     yield* send({ method: 'PUT', url, data });
     yield put(actions.updateMedicationReminderStatusSuccess({ daysSnoozed: statusDayCount, updateAction }));
+    const result = i18n.t(`screens.pharmacyReminders.${change}Success`, { count: statusDayCount });
+    yield* showResultElsewhere('successToast', medicineName, result);
   } catch (error) {
     yield* fail(failure, error);
+    yield* showResultElsewhere('error', medicineName, i18n.t(`screens.pharmacyReminders.${change}Error`));
   }
 }

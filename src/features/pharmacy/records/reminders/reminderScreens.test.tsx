@@ -6,6 +6,7 @@ import * as actionSheet from '@platform/actionSheet';
 import { describeFaults } from '@testing/faults';
 import { press } from '@testing/press';
 import { startSandboxSession } from '@testing/sandboxSession';
+import { currentToast, hideToast } from '@ui/components/showToast';
 
 import { openRecords } from '../recordsFixture';
 
@@ -91,6 +92,23 @@ describe('without action sheets', () => {
       await screen.findByText('Delete failed, please try again');
       expect(screen.queryByText('Reminder deleted')).toBeNull();
       expect(row('Corvastat')).toBeTruthy();
+    },
+  );
+
+  it.each([
+    [undefined, 'successToast', 'Corvastat: Reminder snoozed for 5 days'],
+    ['error', 'error', 'Corvastat: Snooze failed, please try again'],
+  ] as const)(
+    'reports an update with the response "%s" to a member who has left the screen',
+    async (response, type, text2) => {
+      const session = await startSandboxSession('elena');
+      const navigation = await openRecords(session, 'PharmacyReminders');
+      session.control.behave({ path: '*/reminders/*', response, delay: 200 });
+      await runAction('Corvastat', 'Snooze');
+      await press('Remind me in 5 days');
+      await act(async () => navigation.goBack());
+      await waitFor(() => expect(currentToast()).toMatchObject({ type, text2 }));
+      await act(async () => hideToast());
     },
   );
 

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
@@ -13,7 +14,7 @@ import {
   reminderSnoozedErrorSelector,
   reminderSnoozedSelector,
 } from '../../../core/selectors/reminders';
-import { resetReminderUpdate } from '../../../core/slice';
+import { reminderScreenFocusChanged, resetReminderUpdate } from '../../../core/slice';
 
 /** In ms. */
 const alertDuration = 3000;
@@ -33,7 +34,12 @@ export function ReminderUpdateAlerts() {
     const timer = setTimeout(() => dispatch(resetReminderUpdate()), alertDuration);
     return () => clearTimeout(timer);
   }, [dispatch, snoozed, days, dismissed, snoozeFailed, dismissFailed]);
-  useEffect(() => () => void dispatch(resetReminderUpdate()), [dispatch]);
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(reminderScreenFocusChanged(true));
+      return () => dispatch(reminderScreenFocusChanged(false));
+    }, [dispatch]),
+  );
 
   const closable = { showCloseButton: true, onClosePress: () => dispatch(resetReminderUpdate()) };
   return (
