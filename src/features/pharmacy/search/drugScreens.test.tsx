@@ -252,6 +252,7 @@ describe('the price comparison', () => {
 
     await press('Load More');
     await waitFor(() => expect(cards()).toHaveLength(40));
+    expect(screen.getByText('64 results near Alder Falls, QV')).toBeOnTheScreen();
     await press('Edit', 'link');
     await press('Apply');
     expect(screen.getByText('Please enter a number between 1 and 999')).toBeOnTheScreen();

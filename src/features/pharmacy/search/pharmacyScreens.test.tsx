@@ -7,6 +7,7 @@ import { press } from '@testing/press';
 import { startSandboxSession, type SandboxSession } from '@testing/sandboxSession';
 
 import { runPharmacySearchWithLocationId, runPharmacySearchWithMapLocation } from '../core/slice';
+import type { PharmacyLocationsResponse } from '../core/types/pharmacies';
 
 import { PharmacyLocationCard } from './pharmacies/PharmacyLocationCard';
 import { lastAlert, openPharmacyScreen, submitPlace } from './searchFixture';
@@ -62,6 +63,13 @@ describe('the locator', () => {
     editResponse('/pharmacy-search', (body) => body);
     await submitPlace('55120');
     await screen.findByText('64 results near 55120');
+  });
+
+  it('counts the listed pharmacies if the response has no total', async () => {
+    const { editResponse } = await openLocator('priya');
+    editResponse('/pharmacy-search', ({ pharmacies }: PharmacyLocationsResponse) => ({ pharmacies }));
+    await submitPlace('55120');
+    await screen.findByText('20 results near 55120');
   });
 
   it('ignores a position that arrives after the member has searched for a place', async () => {

@@ -100,7 +100,8 @@ export function PharmacyList({
       ) : null}
       <Paragraph role="status" size="$3" mb={10}>
         {t('components.pharmacyListContent.pharmacies.resultsNear', {
-          count: total,
+          // Some responses have no total.
+          count: Math.max(total, locations.length),
           searchType: searchTypeLabel,
         })}
       </Paragraph>
