@@ -51,6 +51,18 @@ describe('the landing screen', () => {
     expect(navigation.getCurrentRoute()?.name).toBe('Claims');
   });
 
+  it('opens the second of two accounts of one kind', async () => {
+    const { editResponse, open } = await startSandboxSession('elena');
+    const account = (accountNumber: string, availableBalance: number) => ({
+      accountCode: 'HRA',
+      summaries: [{ planYear: 2026, accountNumber, availableBalance }],
+    });
+    editResponse('/spendingaccounts', () => ({ spendingAccounts: [account('11', 5), account('22', 70)] }));
+    await open(ClaimNavigator);
+    await fireEvent.press(await screen.findByRole('button', { name: /\$70\.00/ }));
+    await screen.findByText('Account #: 22');
+  });
+
   it('survives null entries and wrong types', async () => {
     const { editResponse, open } = await startSandboxSession('elena');
     const odd = { claimId: 7, billingProvider: { name: {} }, claimStatusDescription: 3, patientFirstName: 4 };

@@ -43,7 +43,7 @@ it('shows the plan at a glance, and opens an account', async () => {
   );
   await screen.findByTestId('eo-nudge-card-1');
   await press(/^Health Savings Account/);
-  await screen.findByText('Spending {"screen":"SpendingAccountLanding","params":{"accountCode":"HSA"}}');
+  await screen.findByText(/^Spending .*"SpendingAccountLanding","params":{"accountCode":"HSA"/);
 });
 
 it('shows no amounts of the placeholders, and keeps loaded cards hidden until spending arrives', async () => {

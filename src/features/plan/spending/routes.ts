@@ -8,13 +8,19 @@ export const SPENDING_ROUTE_NAMES = {
   TRANSACTION_HISTORY: 'SpendingTransactionHistory',
 } as const;
 
+export interface AccountParams {
+  accountCode: string;
+  /** The account's index in the member's list, which tells two accounts of one kind apart. */
+  position?: number;
+}
+
 export type SpendingRoutes = {
-  SpendingAccountLanding: { accountCode: string };
+  SpendingAccountLanding: AccountParams;
   SpendingSummary: undefined;
   /** Shows what the last `processSpendingDetails` action selected. */
   SpendingDetails: undefined;
   SpendingGlossary: undefined;
-  SpendingTransactionHistory: { accountCode: string };
+  SpendingTransactionHistory: AccountParams;
 };
 
 declare module '@core/navigation/routes' {

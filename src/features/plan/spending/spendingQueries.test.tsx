@@ -122,7 +122,7 @@ describe('spending accounts', () => {
       expect(screen.getByLabelText('loading My Spending')).toBeOnTheScreen();
       expect(screen.queryByText('Try Again')).toBeNull();
       await fireEvent.press(await screen.findByText('Health Savings Account'));
-      expect(onPress.mock.calls).toEqual([['HSA']]);
+      expect(onPress.mock.calls).toEqual([['HSA', 1]]);
       expect(screen.getByText('Available Balance: $2,615.44')).toBeOnTheScreen();
     },
   );

@@ -25,10 +25,11 @@ export function useGetSpendingAccounts() {
 }
 
 /** One account, newest year first. Falls back to the first account if the code isn't found. */
-export function useGetSpendingAccount(accountCode: string) {
+export function useGetSpendingAccount(accountCode: string, position = 0) {
   const { spendingAccounts } = useGetSpendingAccounts();
+  const isOfKind = (candidate?: SpendingAccount) => candidate?.accountCode === accountCode;
   const account: SpendingAccount | undefined =
-    spendingAccounts.find((candidate) => candidate.accountCode === accountCode) ?? spendingAccounts[0];
+    [spendingAccounts[position], ...spendingAccounts].find(isOfKind) ?? spendingAccounts[0];
   const summaries = useMemo(
     () => sortSummaries(accountCode, account?.summaries),
     [accountCode, account?.summaries],

@@ -16,7 +16,7 @@ interface SpendingAccountsProps {
   spendingAccounts: readonly SpendingAccount[];
   hasError?: boolean;
   isLoading?: boolean;
-  onPressSpendingAccount: (accountCode: string) => void;
+  onPressSpendingAccount: (accountCode: string, position: number) => void;
 }
 
 /** The member's accounts and balances. The parent dashboard fetches the data. */
@@ -34,12 +34,12 @@ export function SpendingAccounts({
     <Column>
       {!hasError && !isLoading && (
         <Column gap={12}>
-          {spendingAccounts.map(({ accountCode, summaries }) => (
+          {spendingAccounts.map(({ accountCode, summaries }, position) => (
             <SpendingAccountCard
-              key={accountCode}
+              key={position}
               title={getAccountName(accountCode)}
               amount={getSpendingAccountBalance(accountCode, summaries)}
-              onPress={() => onPressSpendingAccount(accountCode)}
+              onPress={() => onPressSpendingAccount(accountCode, position)}
             />
           ))}
         </Column>

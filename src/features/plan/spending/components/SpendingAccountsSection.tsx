@@ -25,8 +25,11 @@ export function SpendingAccountsSection() {
           spendingAccounts={spendingAccounts}
           isLoading={spendingAccountsLoading}
           hasError={spendingAccountsError}
-          onPressSpendingAccount={(accountCode) =>
-            navigation.navigate('Spending', { screen: SPENDING_ROUTE_NAMES.LANDING, params: { accountCode } })
+          onPressSpendingAccount={(accountCode, position) =>
+            navigation.navigate('Spending', {
+              screen: SPENDING_ROUTE_NAMES.LANDING,
+              params: { accountCode, position },
+            })
           }
         />
       </Column>

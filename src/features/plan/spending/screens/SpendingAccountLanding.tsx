@@ -19,8 +19,8 @@ const recentTransactionCount = 3;
 /** An account's balances in its newest plan year, and its first few transactions. */
 export function SpendingAccountLanding({ navigation, route }: ScreenProps<'SpendingAccountLanding'>) {
   const { t } = useTranslation();
-  const { accountCode } = route.params;
-  const { summaries, transactions } = useGetSpendingAccount(accountCode);
+  const { accountCode, position } = route.params;
+  const { summaries, transactions } = useGetSpendingAccount(accountCode, position);
   const summary = summaries.at(0);
   const facts = [
     { label: t('screens.spendingAccount.accountNumber'), value: summary?.accountNumber },
@@ -72,7 +72,7 @@ export function SpendingAccountLanding({ navigation, route }: ScreenProps<'Spend
           <ChevronButton
             px={18}
             buttonText={t('screens.spendingAccount.viewFullHistory')}
-            onPress={() => navigation.navigate(SPENDING_ROUTE_NAMES.TRANSACTION_HISTORY, { accountCode })}
+            onPress={() => navigation.navigate(SPENDING_ROUTE_NAMES.TRANSACTION_HISTORY, route.params)}
           />
         ) : (
           <NoTransactions isCompact />

@@ -20,8 +20,8 @@ const keyOf = ({ position }: Entry) => String(position);
 
 export function SpendingTransactionHistory({ route }: ScreenProps<'SpendingTransactionHistory'>) {
   const { t } = useTranslation();
-  const { accountCode } = route.params;
-  const { transactions } = useGetSpendingAccount(accountCode);
+  const { accountCode, position } = route.params;
+  const { transactions } = useGetSpendingAccount(accountCode, position);
   const entries = useMemo(
     () => transactions.map((transaction, position) => ({ position, transaction })),
     [transactions],
