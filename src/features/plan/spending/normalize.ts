@@ -29,8 +29,10 @@ const normalizeCategory = ({ type, familyDetail, individualDetail }: SpendingCat
   individualDetail: recordsOf(individualDetail).map(normalizeDetail),
 });
 
+const lastOrder = Number.MAX_SAFE_INTEGER;
+
 function normalizeTier(sent: SpendingTier): SpendingTier {
-  const tier: SpendingTier = { name: textOrEmpty(sent.name), order: numberOf(sent.order) ?? 0 };
+  const tier: SpendingTier = { name: textOrEmpty(sent.name), order: numberOf(sent.order) ?? lastOrder };
   for (const key of spendingCategoryKeyList) {
     const category = sent[key];
     tier[key] = isRecord(category) ? normalizeCategory(category) : null;
@@ -38,11 +40,18 @@ function normalizeTier(sent: SpendingTier): SpendingTier {
   return tier;
 }
 
+/** Tiers without an order come last, so that none of them passes for the main tier. */
+const normalizeTiers = (sent: SpendingTier[]): SpendingTier[] => {
+  const tiers = recordsOf(sent).map(normalizeTier);
+  const isOrdered = ({ order }: SpendingTier) => order !== lastOrder;
+  return [...tiers.filter(isOrdered), ...tiers.filter((tier) => !isOrdered(tier))];
+};
+
 export const normalizePolicies = (policies?: PolicySpending[] | null): PolicySpending[] =>
   recordsOf(policies).map(({ policyId, medicalTiers, dentalTiers }) => ({
     policyId: textOrEmpty(policyId),
-    medicalTiers: medicalTiers && recordsOf(medicalTiers).map(normalizeTier),
-    dentalTiers: dentalTiers && recordsOf(dentalTiers).map(normalizeTier),
+    medicalTiers: medicalTiers && normalizeTiers(medicalTiers),
+    dentalTiers: dentalTiers && normalizeTiers(dentalTiers),
   }));
 
 const normalizeAccount = ({ accountCode, summaries, transactions }: SpendingAccount): SpendingAccount => ({
