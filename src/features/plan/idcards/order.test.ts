@@ -4,16 +4,18 @@ import { cardsAvailableToOrder, createOrderRequestBody, findOrderInfoForMember }
 
 const father = { mid: 1, name: 'VICTOR SALAZAR' };
 const son = { mid: 3, name: 'VICTOR SALAZAR' };
+const daughter = { name: 'LUCIA SALAZAR' };
 const open = { cardType: 'Medical and Drug Combined', extra: 1 };
 const requested = { cardType: 'Dental', requestExists: true };
 const suppressed = { cardType: 'Vision', suppressed: true };
 
 it.each([
   ['by id, although a namesake comes first', { mid: '3', name: 'Victor Salazar' }, son],
-  ['by name in any case if no id matches', { mid: '9', name: 'Victor Salazar' }, father],
+  ['by name, in any case, if the entry has no id', { mid: '9', name: 'lucia salazar' }, daughter],
+  ['not by the name of a relative with another id', { mid: '9', name: 'Victor Salazar' }, undefined],
   ['not by a missing name', { mid: '9' }, undefined],
 ])('finds the member %s', (_, member, expected) => {
-  expect(findOrderInfoForMember(member, { members: [{ mid: 0 }, father, son] })).toBe(expected);
+  expect(findOrderInfoForMember(member, { members: [{ mid: 0 }, father, son, daughter] })).toBe(expected);
 });
 
 it.each([

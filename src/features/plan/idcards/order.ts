@@ -39,11 +39,13 @@ function translateIdCardType(type: string, t: TFunction): string {
   return key ? t(`screens.orderIdCards.types.${key}`) : type;
 }
 
-/** Relatives can have the same name, so the name only decides when no id matches. */
+/** Relatives can have the same name, so the name only identifies an entry that has no id. */
 function findMember(members: OrderInfoMember[] | undefined, { mid, name }: IdCardMember) {
+  const isNamed = (member: OrderInfoMember) =>
+    name && textOf(member.name)?.toLowerCase() === name.toLowerCase();
   return (
     members?.find((member) => textOf(member.mid) === mid) ??
-    members?.find((member) => name && textOf(member.name)?.toLowerCase() === name.toLowerCase())
+    members?.find((member) => !textOf(member.mid) && isNamed(member))
   );
 }
 
