@@ -16,6 +16,7 @@ import type { IdCardResponse } from './types';
 jest.mock('@core/analytics/trackEvent');
 jest.mock('@features/messages/chat/entries', () => ({ LiveChatNavigator: () => null }));
 jest.mock('@platform/alerts');
+jest.mock('@react-native-menu/menu', () => ({ MenuView: 'MenuView' }));
 jest.mock('@platform/share', () => ({
   shareFile: jest.fn(async () => {}),
   shareImages: jest.fn(async () => {}),
@@ -95,6 +96,36 @@ describe('the cards', () => {
     );
     await screen.findByText('Front of Card Details');
     expect(activeTab()).toBe(0);
+  });
+
+  const choose = async (name: RegExp) => {
+    const picker = screen.getByTestId('member-picker').queryAll(({ type }) => type === 'MenuView')[0];
+    const { id } = picker.props.actions.find(({ title }: { title: string }) => name.test(title));
+    await fireEvent(picker, 'pressAction', { nativeEvent: { event: id } });
+  };
+
+  it('says whose cards are missing, and leads back to the others', async () => {
+    await openCards('elena', ({ editResponse }) =>
+      editResponse(/id-card-info\/\d+$/, ({ mid }: IdCardResponse) => ({ mid, idCards: [] })),
+    );
+    await choose(/^THEO/);
+    await screen.findByText("THEO WHITAKER doesn't have any active member ID cards");
+    expect(screen.queryByText(/coverage is not active/)).toBeNull();
+    within(screen.getByTestId('member-picker')).getByText('THEO WHITAKER');
+    await choose(/^IRIS/);
+    await screen.findByText(/^IRIS WHITAKER doesn't/);
+  });
+
+  it("shows the member's own cards although a request for a child is still running", async () => {
+    const { holdResponses, navigation, settled } = await openCards('victor');
+    const release = holdResponses('400218713');
+    await choose(/^LUCIA/);
+    await press('Back');
+    await act(async () => navigation.navigate('BottomTab'));
+    await screen.findByTestId('member-picker');
+    release();
+    await settled();
+    within(screen.getByTestId('member-picker')).getByText('VICTOR SALAZAR');
   });
 
   it('labels a temporary card in English whatever the language', async () => {
@@ -260,10 +291,11 @@ describe('ordering', () => {
     expect(eventsOf(128)).toMatchObject([{ vars: { eVar135: 'government' } }]);
   });
 
-  it('shows the error when the order record lacks the member', async () => {
-    await openCards('jordan', ({ editResponse }) =>
-      editResponse('/info', () => ({ members: [null, { mid: 1 }] })),
-    );
+  it.each([
+    ['the order record lacks the member', '/info', { members: [null, { mid: 1 }] }],
+    ['there is no mailing address', '/address', { orderAddress: { streetAddress: '', state: 'QV' } }],
+  ])('shows the error when %s', async (_, path, response) => {
+    await openCards('jordan', ({ editResponse }) => editResponse(path, () => response));
     await press('Request New Member ID Card');
     await screen.findByTestId('order-id-card-error');
   });

@@ -1,4 +1,4 @@
-import { isRecord, recordsOf, textOf, withTexts } from '@core/api/normalize';
+import { isRecord, recordsOf, textOf, textOrEmpty, withTexts } from '@core/api/normalize';
 
 import {
   ID_CARD_TYPE,
@@ -95,7 +95,12 @@ export function normalizeOrderInfo(info: IdCardOrderInfo): IdCardOrderInfo {
   };
 }
 
-export function normalizeOrderAddress(response: OrderAddressResponse): OrderAddressResponse {
-  assertBody(response);
-  return isRecord(response.orderAddress) ? { orderAddress: response.orderAddress } : {};
+/** Without a street and a town, cards can't be mailed, so nothing can be ordered. */
+export function normalizeOrderAddress({ orderAddress }: OrderAddressResponse): OrderAddressResponse {
+  const { streetAddress, city, zipCode } = orderAddress ?? {};
+  const isGiven = (part: unknown) => textOrEmpty(part).trim() !== '';
+  if (!isGiven(streetAddress) || !(isGiven(city) || isGiven(zipCode))) {
+    throw new Error('The mailing address is missing.');
+  }
+  return { orderAddress };
 }

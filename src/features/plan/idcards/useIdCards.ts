@@ -1,10 +1,11 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useUserResourceLink } from '@core/api/resourceLinks';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 
 import { useIdCardsStore } from './requestStores';
 import { selectActiveMember, selectAllIdCards, selectAllMembers, selectAllTabs } from './selectors';
+import type { IdCardMember } from './types';
 
 /** Loads the signed-in member's cards on mount, and another member's on request. */
 export function useIdCards() {
@@ -13,17 +14,20 @@ export function useIdCards() {
   const { callApi } = state;
   // Until the first request starts, the store holds the cards of the last visit.
   const [stateOnMount] = useState(state);
+  const [picked, setPicked] = useState<IdCardMember>();
 
-  const pickedMemberUrl = useRef<string>(undefined);
+  // As the signed-in member's response lists them, so that the picker stays when a relative's is empty or fails.
+  const [members, setMembers] = useState<IdCardMember[]>([]);
+  const received = selectAllMembers(state);
+  if (!picked && received && received !== members) setMembers(received);
 
-  const reload = useCallback(() => {
-    pickedMemberUrl.current = undefined;
-    void callApi({ url });
-  }, [callApi, url]);
-  useEffect(reload, [reload]);
+  useEffect(() => void callApi({ url }), [callApi, url]);
 
-  const members = selectAllMembers(state) ?? [];
-  const activeMid = selectActiveMember(state);
+  const load = (member?: IdCardMember) => {
+    setPicked(member);
+    void callApi({ url: member ? member._links?.['idcard-content']?.href : url });
+  };
+  const activeMid = selectActiveMember(state) ?? picked?.mid;
 
   return {
     isLoading: state.loading || state === stateOnMount,
@@ -32,14 +36,12 @@ export function useIdCards() {
     tabs: selectAllTabs(state),
     members,
     activeMid,
-    reload,
+    picked,
+    reload: () => void load(),
     /** Repeats the failed request, so that a parent who picked a child doesn't get their own card. */
-    retry: () => void callApi({ url: pickedMemberUrl.current ?? url }),
+    retry: () => load(picked),
     loadMember(mid: string) {
-      if (mid === activeMid) return;
-      const member = members.find((candidate) => candidate.mid === mid);
-      pickedMemberUrl.current = member?._links?.['idcard-content']?.href;
-      void callApi({ url: pickedMemberUrl.current });
+      if (mid !== activeMid) load(members.find((member) => member.mid === mid));
     },
   };
 }

@@ -58,6 +58,14 @@ export const planTexts = {
       en: "This health plan's coverage is not active and the card can no longer be viewed. For help, call customer service.",
       es: 'La cobertura de este plan de salud no está activa y la tarjeta ya no se puede ver. Para obtener ayuda, llame al servicio al cliente.',
     },
+    emptyTitleForMember: {
+      en: "{{name}} doesn't have any active member ID cards",
+      es: '{{name}} no tiene tarjetas de identificación de miembro activas',
+    },
+    emptyDescriptionForMember: {
+      en: 'For help, call customer service.',
+      es: 'Para obtener ayuda, llame al servicio al cliente.',
+    },
     errorTitle: {
       en: "$t(screens.general.apiErrorTitle, {'screen' : 'ID Cards'})",
       es: "$t(screens.general.apiErrorTitle, {'screen' : 'tarjetas de identificación de miembro'})",

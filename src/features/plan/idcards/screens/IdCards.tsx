@@ -23,7 +23,8 @@ const hiddenButMounted: Pick<ViewProps, 'aria-hidden' | 'style'> = {
 
 export function IdCards() {
   const { t } = useTranslation();
-  const { isLoading, hasError, cards, tabs, members, activeMid, reload, retry, loadMember } = useIdCards();
+  const { isLoading, hasError, cards, tabs, members, activeMid, picked, reload, retry, loadMember } =
+    useIdCards();
   // A selection only holds for the list it was made in, so every load starts at the first face.
   const [selection, setSelection] = useState({ cards, index: 0 });
   const selectedIndex = selection.cards === cards ? selection.index : 0;
@@ -34,13 +35,15 @@ export function IdCards() {
   useShareAlerts(share);
   const shareOptions = card && activeMid ? share.idCardShareOptions().options : [];
 
-  const content = () => {
-    if (isLoading) return <LoadingScreen testID="id-card-loading" />;
+  const cardsOrNotice = () => {
     if (!hasError && !card) {
+      const name = picked?.name;
       return (
         <ErrorScreen
-          heading={t('screens.idCards.emptyTitle')}
-          text={t('screens.idCards.emptyDescription')}
+          heading={
+            name ? t('screens.idCards.emptyTitleForMember', { name }) : t('screens.idCards.emptyTitle')
+          }
+          text={name ? t('screens.idCards.emptyDescriptionForMember') : t('screens.idCards.emptyDescription')}
           testID="id-card-empty"
         />
       );
@@ -57,27 +60,13 @@ export function IdCards() {
     }
     return (
       <>
-        {share.walletLoading && <LoadingScreen testID="wallet-loading" />}
-        <Column flexGrow={1} {...(share.walletLoading && hiddenButMounted)}>
-          {members.length > 1 && (
-            <MemberPicker
-              members={members.map(({ mid, name = '', dateOfBirth }) => ({
-                id: mid,
-                name,
-                dob: dateOfBirth,
-              }))}
-              memberIndex={Math.max(0, memberIndex)}
-              onChange={loadMember}
-            />
-          )}
-          <IdCardCarousel
-            cards={cards}
-            tabs={tabs}
-            selectedIndex={selectedIndex}
-            onSelect={(index) => setSelection({ cards, index })}
-          />
-          <IdCardDetails card={card} member={members[memberIndex]} />
-        </Column>
+        <IdCardCarousel
+          cards={cards}
+          tabs={tabs}
+          selectedIndex={selectedIndex}
+          onSelect={(index) => setSelection({ cards, index })}
+        />
+        <IdCardDetails card={card} member={members[memberIndex]} />
       </>
     );
   };
@@ -96,7 +85,24 @@ export function IdCards() {
       }
       onRefresh={reload}
     >
-      {content()}
+      {isLoading && <LoadingScreen testID="id-card-loading" />}
+      {share.walletLoading && <LoadingScreen testID="wallet-loading" />}
+      {!isLoading && (
+        <Column flexGrow={1} {...(share.walletLoading && hiddenButMounted)}>
+          {members.length > 1 && (
+            <MemberPicker
+              members={members.map(({ mid, name = '', dateOfBirth }) => ({
+                id: mid,
+                name,
+                dob: dateOfBirth,
+              }))}
+              memberIndex={Math.max(0, memberIndex)}
+              onChange={loadMember}
+            />
+          )}
+          {cardsOrNotice()}
+        </Column>
+      )}
     </BaseScreen>
   );
 }
