@@ -35,7 +35,8 @@ export const primaryCare: PlanArea = (routes, world) => {
     families(world).set(plan.policyId, family);
     return family;
   };
-  const findMember = (c: PlanContext, mid: string) => familyOf(c).find((member) => member.mid === mid);
+  const findMember = (c: PlanContext, mid: PcpMember['mid']) =>
+    familyOf(c).find((member) => String(member.mid) === String(mid));
 
   routes.on('GET', ['/viewPCP', '/medical-group'], (c) => {
     const link = (path: string) => planLink(c, `pcp/${path}`);

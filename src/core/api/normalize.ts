@@ -15,6 +15,15 @@ export const textOf = (value: unknown): string | undefined => {
 
 export const textOrEmpty = (value: unknown): string => textOf(value) ?? '';
 
+/** An id that goes back to the server keeps the type that it came with. Compare such ids with `isSameId`. */
+export type ServerId = string | number;
+
+/** The id as it was sent, or an empty string. */
+export const idOf = (value: unknown): ServerId => (textOf(value) ? (value as ServerId) : '');
+
+export const isSameId = (id: ServerId | undefined, other: ServerId | undefined): boolean =>
+  String(id) === String(other);
+
 /** A number or a numeric string as a number, anything else undefined. */
 export const numberOf = (value: unknown): number | undefined => {
   const number = typeof value === 'string' && value.trim() !== '' ? Number(value) : value;

@@ -1,3 +1,5 @@
+import type { ServerId } from '@core/api/normalize';
+
 export interface PcpLinks {
   primaryCareProviderV2Url: string;
   searchPCPUrl: string;
@@ -30,7 +32,7 @@ export interface MedicalGroupEntry extends ProviderEntry {
 }
 
 export interface PcpMember {
-  mid: string;
+  mid: ServerId;
   firstName?: string;
   lastName?: string;
   dateOfBirth?: string;
@@ -56,7 +58,7 @@ export interface ProviderSearchRequest {
   isPcp: string;
   locale: string;
   limit: string;
-  mid: string;
+  mid: ServerId;
   page: string;
   /** In miles. */
   radius: string;
@@ -115,7 +117,7 @@ export interface ProviderChangeRequest {
   pcpName: string;
   providertype: 'PCP' | 'PCPMG';
   effectiveDate: string;
-  mid: string;
+  mid: ServerId;
 }
 
 export interface ProviderChangeResponse {

@@ -1,4 +1,4 @@
-import { recordsOf, textOrEmpty, withTexts } from '@core/api/normalize';
+import { idOf, isSameId, recordsOf, withTexts, type ServerId } from '@core/api/normalize';
 import { combineStrings } from '@core/utils/text';
 import type { MemberPickerItem } from '@ui/components/MemberPicker';
 
@@ -6,7 +6,7 @@ import type { PcpMember, PcpViewResponse } from './apiTypes';
 
 const normalizeMember = (member: PcpMember): PcpMember => ({
   ...withTexts(member, 'firstName', 'lastName', 'dateOfBirth'),
-  mid: textOrEmpty(member.mid),
+  mid: idOf(member.mid),
   primaryCareProvider: recordsOf(member.primaryCareProvider),
   medicalGroup: recordsOf(member.medicalGroup),
   effectiveDateChangeRule: withTexts(member.effectiveDateChangeRule ?? {}, 'earliestDate', 'latestDate'),
@@ -16,18 +16,23 @@ export const normalizeView = ({ providers }: PcpViewResponse): PcpViewResponse =
   providers: [{ members: recordsOf(recordsOf(providers).at(0)?.members).map(normalizeMember) }],
 });
 
+export const hasProviders = ({ providers }: PcpViewResponse) =>
+  providers?.[0]?.members?.some(
+    ({ primaryCareProvider, medicalGroup }) => primaryCareProvider?.length || medicalGroup?.length,
+  ) ?? false;
+
 export const memberName = (member: PcpMember | null) => combineStrings([member?.firstName, member?.lastName]);
 
 export const hasMoreThanOneMember = (members: readonly PcpMember[]) => members.length > 1;
 
-export const getActiveMemberIndex = (members: readonly PcpMember[], mid: string) =>
+export const getActiveMemberIndex = (members: readonly PcpMember[], mid: ServerId) =>
   Math.max(
     0,
-    members.findIndex((member) => member.mid === mid),
+    members.findIndex((member) => isSameId(member.mid, mid)),
   );
 
-export const getSelectedMember = (members: readonly PcpMember[], mid: string) =>
-  members.find((member) => member.mid === mid) ?? null;
+export const getSelectedMember = (members: readonly PcpMember[], mid: ServerId) =>
+  members.find((member) => isSameId(member.mid, mid)) ?? null;
 
 export const mapMemberPickerData = (members: readonly PcpMember[]): MemberPickerItem[] =>
-  members.map((member) => ({ id: member.mid, name: memberName(member), dob: member.dateOfBirth }));
+  members.map((member) => ({ id: String(member.mid), name: memberName(member), dob: member.dateOfBirth }));

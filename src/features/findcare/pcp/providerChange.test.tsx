@@ -6,11 +6,16 @@ import { showAlert } from '@platform/alerts';
 import { checkLocationAccess } from '@platform/permissions';
 import { homeTown } from '@sandbox/places';
 import { pressText } from '@testing/press';
-import { startSandboxSession } from '@testing/sandboxSession';
+import { startSandboxSession, type SandboxSession } from '@testing/sandboxSession';
 import { currentToast, hideToast } from '@ui/components/showToast';
 
 import { PCPNavigator } from './PCPNavigator';
-import type { PcpLinksResponse, ProviderSearchRequest, ProviderSearchResponse } from './apiTypes';
+import type {
+  PcpLinksResponse,
+  PcpViewResponse,
+  ProviderSearchRequest,
+  ProviderSearchResponse,
+} from './apiTypes';
 import { useSearchPrimaryCareProvidersStore as searchStore } from './stores/searchStore';
 import { useViewPrimaryCareProvidersStore as viewStore } from './stores/viewStore';
 
@@ -54,7 +59,7 @@ async function passSurvey() {
 }
 
 /** Dolores's effective date is fixed, and she already has a change pending for it. */
-async function searchAsDolores(prepare?: (session: Awaited<ReturnType<typeof startSandboxSession>>) => void) {
+async function searchAsDolores(prepare?: (session: SandboxSession) => void) {
   const session = await startSandboxSession('dolores');
   prepare?.(session);
   await session.open(PCPNavigator);
@@ -232,19 +237,44 @@ describe('the change', () => {
     expect(screen.getAllByTestId('provider-details-card')[0]).toHaveTextContent(/^New PCP starting/);
   });
 
-  it('shows on the next visit if the reload after it failed', async () => {
-    const { control, open, settled } = await searchAsDolores();
+  const withoutProviders = ({ providers = [] }: PcpViewResponse) => ({
+    providers: [{ members: providers[0].members?.map(({ mid }) => ({ mid })) }],
+  });
+  it.each<[string, (session: SandboxSession) => void]>([
+    ['failed', ({ control }) => control.behave({ path: '*/pcp/providers', response: 'error' })],
+    ['was empty', ({ control }) => control.behave({ path: '*/pcp/providers', response: 'noFields' })],
+    ['had no providers', ({ editResponse }) => editResponse('/pcp/providers', withoutProviders)],
+  ])('shows on the next visit if the reload after it %s', async (_, makeFaulty) => {
+    const session = await searchAsDolores();
     const name = await reviewProvider();
-    control.behave({ path: '*/pcp/providers', response: 'error', times: 1 });
+    makeFaulty(session);
     await pressText('Submit new PCP');
     await pressText('Dismiss');
-    await settled();
+    await session.settled();
     expect(screen.getByText('Current PCP:')).toBeOnTheScreen();
     expect(screen.queryByText(name)).toBeNull();
 
+    session.control.behaveNormally();
+    session.editResponse('/pcp/providers', (view) => view);
     await screen.unmount();
-    await open(PCPNavigator);
+    await session.open(PCPNavigator);
     await screen.findByText(name);
+  });
+
+  it('is sent with the member id as it came', async () => {
+    const { control } = await searchAsDolores(({ editResponse }) =>
+      editResponse('/pcp/providers', ({ providers = [] }: PcpViewResponse) => ({
+        providers: providers.map(({ members = [] }) => ({
+          members: members.map((member) => ({ ...member, mid: Number(member.mid) })),
+        })),
+      })),
+    );
+    await reviewProvider();
+    await pressText('Submit new PCP');
+    await pressText('Dismiss');
+    for (const requests of ['providerSearches', 'providerChanges']) {
+      expect(control.recorded(requests)).toEqual([expect.objectContaining({ mid: expect.any(Number) })]);
+    }
   });
 
   it.each([

@@ -8,7 +8,7 @@ import { createPlanGuard } from '@core/session/generations';
 import { registerMemberData } from '@core/session/memberData';
 
 import type { PcpLinks, PcpLinksResponse, PcpMember, PcpViewResponse } from '../apiTypes';
-import { normalizeView } from '../members';
+import { hasProviders, normalizeView } from '../members';
 
 export interface ViewPrimaryCareProvidersState extends ApiOutcome<PcpViewResponse> {
   links: PcpLinks;
@@ -21,7 +21,7 @@ export interface ViewPrimaryCareProvidersState extends ApiOutcome<PcpViewRespons
 interface Actions {
   /** Loads the family's providers, unless they are up to date or loading. */
   callViewPCP: (request: { url: string }) => Promise<void>;
-  /** Reloads in the background after a change. If that fails, the next `callViewPCP` tries again. */
+  /** Reloads in the background after a change. Without a usable response, the next `callViewPCP` tries again. */
   reloadViewPCP: () => Promise<void>;
   setCurrentMember: (member: PcpMember | null) => void;
   reset: () => void;
@@ -81,7 +81,8 @@ export const useViewPrimaryCareProvidersStore = create<ViewPrimaryCareProvidersS
       set({ isStale: true });
       try {
         const data = await loadProviders(get().links);
-        if (load === latestLoad && isSamePlan()) set({ data, isStale: false });
+        // After a change there is at least one provider, so an empty response is not up to date yet.
+        if (load === latestLoad && isSamePlan() && hasProviders(data)) set({ data, isStale: false });
       } catch (failure) {
         trackErrorEvent(failure);
       }
