@@ -1,3 +1,4 @@
+import type { ServerId } from '../../src/core/api/normalize';
 import type { MessageCenterMessage } from '../../src/features/messages/inbox/types';
 import type { Language } from '../language.ts';
 import type { Localized, SandboxMember, SandboxPlan } from '../members/types.ts';
@@ -20,9 +21,9 @@ export interface StoredFile {
 }
 
 export interface StoredMessage extends Omit<Thread, 'letters'>, Pick<Letter, 'body' | 'isSent' | 'isUnread'> {
-  msgId: string;
+  msgId: ServerId;
   /** The ids of the earlier messages in its thread. */
-  replyChain: string[];
+  replyChain: ServerId[];
   createdAt: number;
   files: StoredFile[];
 }
@@ -31,6 +32,7 @@ export interface Mailbox {
   /** Latest first. */
   messages: StoredMessage[];
   nextId: number;
+  hasNumericIds: boolean;
 }
 
 const ordinary = [...conversations, ...announcements];
@@ -50,15 +52,16 @@ const sampleFile = (fileName: string): StoredFile => ({
 });
 
 export function addMessage(mailbox: Mailbox, message: Omit<StoredMessage, 'msgId'>): StoredMessage {
-  const added = { ...message, msgId: String(mailbox.nextId++) };
+  const id = mailbox.nextId++;
+  const added = { ...message, msgId: mailbox.hasNumericIds ? id : String(id) };
   mailbox.messages.unshift(added);
   return added;
 }
 
 function createMailbox(member: SandboxMember, world: World): Mailbox {
-  const mailbox: Mailbox = { messages: [], nextId: 510_001 };
+  const mailbox: Mailbox = { messages: [], nextId: 510_001, hasNumericIds: member.id === 'victor' };
   for (const { letters, subject, ...thread } of threadsByMember[member.id]?.() ?? ordinary) {
-    const replyChain: string[] = [];
+    const replyChain: ServerId[] = [];
     for (const { hoursAgo, files = [], ...letter } of letters) {
       const { msgId } = addMessage(mailbox, {
         ...thread,
@@ -79,7 +82,8 @@ export const mailboxOf = rememberedFor(createMailbox);
 
 export const threadIdOf = ({ replyChain, msgId }: StoredMessage) => replyChain[0] ?? msgId;
 
-export const docIdOf = ({ msgId }: StoredMessage, index: number) => `D${msgId}${index}`;
+export const docIdOf = ({ msgId }: StoredMessage, index: number): ServerId =>
+  typeof msgId === 'number' ? msgId * 10 + index : `D${msgId}${index}`;
 
 const inLanguage = (text: string | Localized, language: Language) =>
   typeof text === 'string' ? text : text[language];

@@ -1,3 +1,4 @@
+import type { ServerId } from '@core/api/normalize';
 import type { Nested } from '@core/navigation/routes';
 
 export const MESSAGE_CENTER_ROUTE_NAMES = {
@@ -19,14 +20,15 @@ export type MessageCenterRoutes = {
   MessageCenterEntry: { toastMessage?: string; toastMessageUID?: string } | undefined;
   /** A reply has all three params. */
   NewMessage:
-    { originalMessageId?: string; originalMessageSubject?: string; originalMessageFrom?: string } | undefined;
+    | { originalMessageId?: ServerId; originalMessageSubject?: string; originalMessageFrom?: string }
+    | undefined;
   /** `messageId` is the id of the thread's first message. */
-  MessageDetail: { messageId: string };
+  MessageDetail: { messageId: ServerId };
   AttachmentError: {
     messageSubject: string;
-    msgId: string;
+    msgId: ServerId;
     fileName: string;
-    docId: string;
+    docId: ServerId;
     messageAttachmentUrl: string;
   };
 };

@@ -1,5 +1,5 @@
 import { commonApi } from '@core/api/commonApi';
-import { recordsOf, textOf, withTexts } from '@core/api/normalize';
+import { idOf, recordsOf, withTexts, type ServerId } from '@core/api/normalize';
 import { createPlanGuard } from '@core/session/generations';
 
 import {
@@ -23,15 +23,16 @@ const tag = 'MessageCenterMessage';
 
 // prettier-ignore
 const textFields = [
-  'msgId', 'originalMsgId', 'eventType', 'msgSubject', 'msgSubjectLine', 'msgBody', 'createdAt', 'groupNbr',
-  'caseNbr', 'subscriberNbr',
+  'eventType', 'msgSubject', 'msgSubjectLine', 'msgBody', 'createdAt', 'groupNbr', 'caseNbr', 'subscriberNbr',
 ] as const;
 
 const normalizeMessage = (message: MessageCenterMessage): MessageCenterMessage => ({
   ...withTexts(message, ...textFields),
-  replyChain: Array.isArray(message.replyChain) ? message.replyChain.flatMap((id) => textOf(id) ?? []) : [],
+  msgId: idOf(message.msgId),
+  originalMsgId: idOf(message.originalMsgId),
+  replyChain: Array.isArray(message.replyChain) ? message.replyChain.map(idOf) : [],
   attachments: recordsOf(message.attachments)
-    .map((attachment) => withTexts(attachment, 'fileName', 'docId'))
+    .map((attachment) => ({ ...withTexts(attachment, 'fileName'), docId: idOf(attachment.docId) }))
     .filter(({ fileName }) => fileName),
 });
 
@@ -40,7 +41,7 @@ function normalizeMessages(records: MessageCenterMessage[]): MessageCenterMessag
   const ids = new Set<string>();
   return recordsOf(records)
     .map(normalizeMessage)
-    .filter(({ msgId }) => msgId && !ids.has(msgId) && ids.add(msgId));
+    .filter(({ msgId }) => msgId !== '' && !ids.has(String(msgId)) && ids.add(String(msgId)));
 }
 
 const updateFlags = {
@@ -55,7 +56,7 @@ type ListPatch = (list: MessageListResponse) => MessageListResponse;
  * An optimistic update and its undo. Both go by message id: RTK Query's own undo goes by position, which is wrong
  * once another update or a reload has changed the list.
  */
-function patchesFor(before: MessageCenterMessage[], msgId: string, mutationType: MessageMutation) {
+function patchesFor(before: MessageCenterMessage[], msgId: ServerId, mutationType: MessageMutation) {
   const position = before.findIndex((message) => message.msgId === msgId);
   const original = before[position];
   if (!original) return undefined;

@@ -1,9 +1,10 @@
+import type { ServerId } from '@core/api/normalize';
 import type { PickedFile } from '@platform/filePicker';
 import { appendFile } from '@platform/upload';
 
 export interface Draft {
   /** The id of the thread for a reply, otherwise empty. */
-  msgId: string;
+  msgId: ServerId;
   /** The recipient category. */
   msgSubject: string;
   msgSubjectLine: string;

@@ -166,6 +166,20 @@ describe('a thread', () => {
     );
   });
 
+  it('sends numeric ids back as numbers', async () => {
+    const { control, open } = await startSandboxSession('victor');
+    await open(MessageCenterNavigator, { screen: 'MessageDetail', params: { messageId: 510001 } });
+    await press(/^Corrected statement/);
+    await waitFor(() => expect(viewFile).toHaveBeenCalled());
+    await fireEvent.press(screen.getByTestId('message-detail-0'));
+    await press('Reply');
+    await fireEvent.changeText(await screen.findByPlaceholderText('Type your message here'), 'Thank you');
+    await fireEvent.press(screen.getByTestId('navigation-button-send'));
+    await screen.findByText('Message Sent');
+    expect(control.recorded('messageUpdates')).toMatchObject([{ msgId: 510003 }]);
+    expect(control.recorded('sentMessages')).toMatchObject([{ msgId: 510001 }]);
+  });
+
   it.each(writeFailures)('keeps a reply after the response "%s"', async (response) => {
     const { control, open } = await startSandboxSession('elena');
     control.behave({ path: '*/customerServiceCreateMessage', response });

@@ -1,4 +1,4 @@
-import { textOrEmpty } from '@core/api/normalize';
+import { isSameId, textOrEmpty, type ServerId } from '@core/api/normalize';
 import { tryDecodeBase64 } from '@core/utils/text';
 import type { CoverageRecord } from '@features/plan/coverage/public';
 
@@ -89,13 +89,12 @@ export const getMessageThreadsAttachments = (thread: readonly MessageUi[]): Thre
 const timeOf = ({ createdAt = '' }: MessageUi) => Date.parse(createdAt) || 0;
 
 /** A thread's messages, latest first, and the message that its header shows. */
-export const selectThread = (messages: readonly MessageUi[], threadId: string) => ({
-  header: messages.find(
-    ({ msgId, originalMsgId, replyChain }) =>
-      msgId === threadId || originalMsgId === threadId || replyChain?.includes(threadId),
+export const selectThread = (messages: readonly MessageUi[], threadId: ServerId) => ({
+  header: messages.find(({ msgId, originalMsgId, replyChain = [] }) =>
+    [msgId, originalMsgId, ...replyChain].some((id) => isSameId(id, threadId)),
   ),
   items: messages
-    .filter(({ originalMsgId }) => originalMsgId === threadId)
+    .filter(({ originalMsgId }) => isSameId(originalMsgId, threadId))
     .sort((a, b) => timeOf(b) - timeOf(a)),
 });
 

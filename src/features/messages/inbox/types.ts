@@ -1,3 +1,5 @@
+import type { ServerId } from '@core/api/normalize';
+
 /** Directions are named from the plan's side. */
 export const MESSAGE_TYPE = { inbox: 'OUT', sent: 'IN' } as const;
 export type MessageType = (typeof MESSAGE_TYPE)[keyof typeof MESSAGE_TYPE];
@@ -27,15 +29,15 @@ type Link = { href?: string } | null;
 
 export interface MessageAttachment {
   fileName: string;
-  docId: string;
+  docId: ServerId;
 }
 
 export interface MessageCenterMessage {
-  msgId: string;
+  msgId: ServerId;
   /** The id of the thread's first message; absent on that message itself. */
-  originalMsgId?: string;
+  originalMsgId?: ServerId;
   /** The ids of earlier messages in the thread. */
-  replyChain?: string[];
+  replyChain?: ServerId[];
   /** One of `MESSAGE_TYPE`. */
   responseType?: string;
   eventType?: string;
@@ -79,7 +81,7 @@ export interface MessageUi extends Pick<
   'msgId' | 'replyChain' | 'responseType' | 'createdAt' | 'groupNbr' | 'caseNbr' | 'subscriberNbr' | '_links'
 > {
   /** Names the thread, also on its first message. */
-  originalMsgId: string;
+  originalMsgId: ServerId;
   subject: string;
   from: string;
   /** Untrusted HTML, decoded when it is first read. Null if it isn't valid Base64. */
@@ -94,5 +96,5 @@ export interface MessageUi extends Pick<
 export interface ThreadAttachment extends MessageAttachment {
   /** Where the attachments of its message are downloaded. */
   href: string;
-  msgId: string;
+  msgId: ServerId;
 }

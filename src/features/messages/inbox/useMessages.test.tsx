@@ -103,6 +103,6 @@ it('survives null entries, wrong types and repeated ids', async () => {
   }));
   expect(result.current).toMatchObject({
     canCompose: false,
-    allCurrentMessages: [{ msgId: '7', originalMsgId: '7', subject: '', attachments: [], replyChain: [] }],
+    allCurrentMessages: [{ msgId: 7, originalMsgId: 7, subject: '', attachments: [], replyChain: [] }],
   });
 });

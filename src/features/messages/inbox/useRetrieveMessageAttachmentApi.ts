@@ -8,7 +8,7 @@ import { viewFile } from '@platform/fileViewer';
 
 import { extensionOf, mimeTypeOf } from './attachments';
 import { showErrorAlert } from './showErrorAlert';
-import type { MessageAttachment } from './types';
+import type { ThreadAttachment } from './types';
 
 /** Downloads a received attachment from its message's link and opens it. */
 export function useRetrieveMessageAttachmentApi(link = '') {
@@ -26,7 +26,7 @@ export function useRetrieveMessageAttachmentApi(link = '') {
     fileName,
     docId,
     msgId,
-  }: MessageAttachment & { msgId: string }) => {
+  }: Pick<ThreadAttachment, 'fileName' | 'docId' | 'msgId'>) => {
     if (!link) {
       AppMonitoringUtils.logError('File URL is required for retrieving file', 0);
       return false;

@@ -71,7 +71,7 @@ interface MessageListProps extends RowActions {
   refresh: RefreshProps;
 }
 
-const keyOf = ({ message }: Item) => message.msgId;
+const keyOf = ({ message }: Item) => String(message.msgId);
 
 export const MessageList = memo(function MessageList({
   messages,
