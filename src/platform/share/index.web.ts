@@ -9,11 +9,20 @@ async function readFile(url: string, name: string): Promise<File> {
   return new File([content], name, { type: content.type });
 }
 
-const save = (file: File): void => saveAs(storeBlob(file, file.name));
+/** In milliseconds. Of several downloads that start at the same time, WebKit keeps only the last one. */
+const timeBetweenDownloads = 300;
+
+async function save(files: File[]): Promise<void> {
+  const paths = files.map((file) => storeBlob(file, file.name));
+  for (const [index, path] of paths.entries()) {
+    if (index > 0) await new Promise((resolve) => setTimeout(resolve, timeBetweenDownloads));
+    saveAs(path);
+  }
+}
 
 /** Uses the Web Share API where available (mostly mobile); otherwise downloads the files. */
 async function shareOrSave(files: File[], title?: string): Promise<void> {
-  if (!navigator.canShare?.({ files })) return files.forEach(save);
+  if (!navigator.canShare?.({ files })) return save(files);
   try {
     await navigator.share({ files, title });
   } catch (error) {
