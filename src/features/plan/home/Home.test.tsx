@@ -147,6 +147,19 @@ describe('the paperless offer', () => {
     expect(store.getState().user.shouldEnrollPaperless).toBe(false);
   });
 
+  it('waits until the member is back on the dashboard', async () => {
+    const { holdResponses, open, settled } = await startSandboxSession('hannah');
+    const release = holdResponses('preferred-contact-info');
+    const navigation = await open(Dashboard);
+    await loaded();
+    await act(async () => navigation.navigate('Spending'));
+    release();
+    await settled();
+    expect(navigation.getCurrentRoute()?.name).toBe('Spending');
+    await act(async () => navigation.goBack());
+    await screen.findByText('Not Now');
+  });
+
   it('is not requested again after a failure', async () => {
     const { control, open, requested } = await startSandboxSession('hannah');
     control.behave({ path: '*/preferred-contact-info', response: 'error' });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
@@ -21,7 +22,10 @@ import { OneButtonConfirmationPopup } from '@ui/components/OneButtonConfirmation
 
 const inquiry = new Map([['inquirePaperless', 'true']]);
 
-/** Asks the server whether to offer paperless delivery, and opens the offer at most once per sign-in. */
+/**
+ * Asks the server whether to offer paperless delivery, and opens the offer at most once per sign-in. If the response
+ * arrives while the member is on another screen, the offer waits until she is back.
+ */
 function useOffer() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -29,7 +33,8 @@ function useOffer() {
   const isPending = useAppSelector(userEnrollPaperlessSelector);
   const { data, error, loading, callApi } = usePreferencesGetStore();
   const shouldInquire = isPending && !data && !error && !loading;
-  const shouldOffer = isPending && data?.preferredContactInfo?.showPaperlessDialog === true;
+  const isFocused = useIsFocused();
+  const shouldOffer = isFocused && isPending && data?.preferredContactInfo?.showPaperlessDialog === true;
 
   useEffect(() => {
     if (shouldInquire) void callApi({ url: link ? appendQueryParam(link, inquiry) : undefined });
