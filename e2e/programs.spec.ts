@@ -1,5 +1,25 @@
 import { expect, test } from './application';
 
+test('work in the payment portal keeps the session alive', async ({ application }) => {
+  const { page, signIn } = application;
+  const portal = page.getByTestId('payments-webview');
+  const body = portal.contentFrame().locator('body');
+  await page.clock.install();
+  await signIn(/Elena/);
+  await page.getByRole('button', { name: 'Make Payment' }).click();
+  await expect(body).toContainText('Signed in as ELENA WHITAKER');
+
+  await page.clock.fastForward('07:30');
+  await body.click();
+  await page.clock.fastForward('07:30');
+  await body.evaluate(() => location.reload());
+  await expect(body).toContainText('Signed in as ELENA WHITAKER');
+  await page.clock.fastForward('07:30');
+  await expect(portal).toBeVisible();
+  await page.clock.fastForward('00:31');
+  await expect(page.getByText('Your session has ended')).toBeVisible();
+});
+
 test('the payment portal and the wellness site open signed in, until sign-out', async ({ application }) => {
   const { page, url, signIn, signOut } = application;
   const back = () => page.getByRole('button', { name: 'Back' }).click();

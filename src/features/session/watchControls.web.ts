@@ -1,16 +1,31 @@
 const isTyping = ({ target }: Event) => target instanceof Element && target.matches('input, textarea');
 
+const isFrame = (target: unknown) => target instanceof HTMLIFrameElement;
+
 /**
  * On web, wheel and keyboard events also count as activity, and modals render outside the monitor's view,
- * so this listens on the document. As on native, typing doesn't count.
+ * so this listens on the document. As on native, typing doesn't count. The page gets no events from inside an
+ * iframe, so there the focus that enters it and the pages that it loads have to do.
  */
 export function watchControls(onUse: () => void): () => void {
   const onKey = (event: Event) => {
     if (!isTyping(event)) onUse();
   };
-  const listeners = { pointerdown: onUse, wheel: onUse, keydown: onKey };
+  const onLoad = ({ target }: Event) => {
+    if (isFrame(target)) onUse();
+  };
+  // Moving the focus into an iframe blurs the window. In Firefox, the iframe becomes the active element only later.
+  const onBlur = () =>
+    setTimeout(() => {
+      if (isFrame(document.activeElement)) onUse();
+    });
+  const listeners = { pointerdown: onUse, wheel: onUse, keydown: onKey, load: onLoad };
   const all = Object.entries(listeners);
   const options = { capture: true, passive: true };
   all.forEach(([type, listener]) => document.addEventListener(type, listener, options));
-  return () => all.forEach(([type, listener]) => document.removeEventListener(type, listener, options));
+  window.addEventListener('blur', onBlur);
+  return () => {
+    all.forEach(([type, listener]) => document.removeEventListener(type, listener, options));
+    window.removeEventListener('blur', onBlur);
+  };
 }
