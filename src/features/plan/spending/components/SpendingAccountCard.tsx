@@ -19,6 +19,7 @@ interface SpendingAccountCardProps {
   testID?: string;
 }
 
+/** Laid out like a `NudgeCard`, because the claims tab shows both in one column. */
 export function SpendingAccountCard({ amount, title, onPress, testID }: SpendingAccountCardProps) {
   const { t } = useTranslation();
   const isDarkMode = useIsDarkMode();
@@ -26,15 +27,17 @@ export function SpendingAccountCard({ amount, title, onPress, testID }: Spending
     <Card
       testID={testID}
       onPress={onPress}
-      containerStackProps={{ marginHorizontal: 0, paddingVertical: 16 }}
+      containerStackProps={{ marginHorizontal: 0, paddingHorizontal: 12, paddingVertical: 12 }}
     >
       <Row gap={8}>
-        <Column pt={4}>
+        <Column width={24} pt={2}>
           <MoneyCardIcon isDarkMode={isDarkMode} />
         </Column>
         <Column flex={1} gap={4}>
           <Skeleton>
-            <Subheading>{title}</Subheading>
+            <Subheading fontSize={14} lineHeight={20}>
+              {title}
+            </Subheading>
           </Skeleton>
           <Skeleton width="85%">
             <Paragraph size="$3">
