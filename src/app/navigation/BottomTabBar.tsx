@@ -17,11 +17,11 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
   // web, a `Pressable` keeps its last `pointerenter` event, whose `relatedTarget` retains the screen that the pointer
   // came from.
   if (!isVisible || isSwitchingPlans) return null;
-  const shares = widthShares(state.routes.map(({ key }) => descriptors[key].options.title ?? ''));
+  const widths = labelWidths(state.routes.map(({ key }) => descriptors[key].options.title ?? ''));
 
   return (
     <View role="navigation">
-      <Row role="tablist" {...manualActivation} borderTopWidth={1} borderColor="$cardBorderColor" p="$1">
+      <Row role="tablist" {...manualActivation} borderTopWidth={1} borderColor="$cardBorderColor" py="$1">
         {state.routes.map(({ key, name }, index) => {
           const { options } = descriptors[key];
           const focused = state.index === index;
@@ -37,7 +37,7 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
               role="tab"
               aria-selected={focused}
               aria-label={options.title}
-              style={[styles.button, { flexGrow: shares[index] }]}
+              style={[styles.button, { flexBasis: widths[index] }]}
               onPress={open}
               {...choiceKeys(open)}
             >
@@ -58,15 +58,18 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
   );
 }
 
-/** Tabs are equally wide, unless a long label such as "Reclamaciones" needs room from the short ones. */
-const widthShares = (labels: string[]): number[] => {
-  const minShare = labels.some(({ length }) => length > 9) ? 7.5 : 9;
-  return labels.map(({ length }) => Math.min(Math.max(length, minShare), 14));
+/**
+ * The estimated widths of the labels, which share the rest of the bar equally. Tabs are equally wide, unless a long
+ * label such as "Reclamaciones" needs room from the short ones. Longer labels wrap.
+ */
+const labelWidths = (labels: string[]): number[] => {
+  const minLength = labels.some(({ length }) => length > 9) ? 6 : 9;
+  return labels.map(({ length }) => Math.min(Math.max(length, minLength), 14) * 5.5);
 };
 
 // Five tabs fit a 320-point screen, as long as the labels don't scale with the system font size.
 const styles = StyleSheet.create({
-  button: { flexBasis: 0, minHeight: 44, alignItems: 'center', borderRadius: 8 },
+  button: { flexGrow: 1, minHeight: 44, alignItems: 'center', borderRadius: 8 },
   // The negative margin keeps a label from wrapping when it turns bold, which would change the bar's height.
   label: { fontSize: 10, lineHeight: 15, marginHorizontal: -2 },
 });

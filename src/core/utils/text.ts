@@ -61,4 +61,7 @@ export const combineStrings = (parts: readonly unknown[] | null | undefined, sep
         .join(separator)
     : '';
 
+/** Lets a long address wrap after the "@" rather than within a word. */
+export const wrappableEmail = (email: string): string => email.replace('@', '@\u200b');
+
 export const digitsOnly = (text: string): string => text.replace(/\D/g, '');

@@ -172,7 +172,7 @@ describe('contact information', () => {
     await alerts.press("We couldn't open your email app.", 'OK');
 
     await goBack();
-    expect(await screen.findByTestId('contact-email-text')).toHaveTextContent('elena@work.example');
+    expect(await screen.findByTestId('contact-email-text')).toHaveTextContent(/^elena@\W?work\.example$/);
   });
 });
 

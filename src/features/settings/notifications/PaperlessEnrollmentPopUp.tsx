@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ScreenProps } from '@core/navigation/routes';
+import { wrappableEmail } from '@core/utils/text';
 import { registerTexts } from '@resources/i18n';
 import { homeTexts } from '@resources/translations/screens/home';
 import { BaseScreen } from '@ui/components/BaseScreen';
@@ -69,7 +70,7 @@ export function PaperlessEnrollmentPopUp({ navigation }: ScreenProps<'PaperlessE
         {email ? (
           <Column>
             <Paragraph size="$3">{t('screens.paperlessEnrollmentPopUp.email')}</Paragraph>
-            <Paragraph fontWeight="700">{email}</Paragraph>
+            <Paragraph fontWeight="700">{wrappableEmail(email)}</Paragraph>
           </Column>
         ) : null}
       </Column>

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import type { ScreenProps } from '@core/navigation/routes';
 import { formatPhoneNumber } from '@core/utils/phone';
-import { combineStrings } from '@core/utils/text';
+import { combineStrings, wrappableEmail } from '@core/utils/text';
 import { BaseScreen } from '@ui/components/BaseScreen';
 
 import { PreferencesContent } from '../components/PreferencesContent';
@@ -67,7 +67,7 @@ export function ContactInformationSettings({ navigation }: ScreenProps<'ContactI
           testID="contact-email"
           containerStackProps={firstInGroup}
           headline={t('screens.contactInformation.email.email')}
-          text={email}
+          text={wrappableEmail(email)}
           isEmpty={!email}
           defaultText={t('screens.contactInformation.email.noEmail')}
           onPress={() => navigation.navigate('ContactInformationEditEmail')}

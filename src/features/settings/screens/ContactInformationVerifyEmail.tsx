@@ -6,6 +6,7 @@ import type { ScreenProps } from '@core/navigation/routes';
 import { useAppSelector } from '@core/store/hooks';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 import { userNameSelector } from '@core/store/userSelectors';
+import { wrappableEmail } from '@core/utils/text';
 import { showAlert } from '@platform/alerts';
 import { openInbox } from '@platform/mailInbox';
 import { BaseScreen } from '@ui/components/BaseScreen';
@@ -45,7 +46,7 @@ export function ContactInformationVerifyEmail({ route }: ScreenProps<'ContactInf
         <Paragraph textAlign="center">
           <Trans
             i18nKey="screens.contactInformationVerifyEmail.subheading"
-            values={{ email: route.params.email }}
+            values={{ email: wrappableEmail(route.params.email) }}
             components={{ strong: <Span fontWeight="700" /> }}
           />
         </Paragraph>

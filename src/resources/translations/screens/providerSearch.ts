@@ -31,7 +31,7 @@ export const providerSearchTexts = {
     locationOrZip: { en: '*Location or Zip Code', es: '*Ubicación o código postal' },
     locationOrZipPlaceholder: {
       en: 'Enable location or enter zip code',
-      es: 'Active la ubicación o ingrese el código postal',
+      es: 'Ingrese el código postal',
     },
     myCurrentLocation: { en: 'My Current Location', es: 'Mi ubicación actual' },
     providerName: { en: 'Provider Name (Optional)', es: 'Nombre del proveedor (opcional)' },
