@@ -79,7 +79,7 @@ export function IdCards() {
           : t('screens.idCards.digitalIdCardTitle')
       }
       headerMenu={
-        card && shareOptions.length < 2 ? undefined : (
+        !isLoading && shareOptions.length < 2 ? undefined : (
           <IdCardShare options={shareOptions} onIconPress={share.handleShareIconPress} />
         )
       }
