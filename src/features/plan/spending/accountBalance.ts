@@ -1,13 +1,13 @@
-import { sortObjectArrayByKey } from '@core/utils/lists';
+import { numberOf } from '@core/api/normalize';
 
 import { SPENDING_ACCOUNT_CODES, type SpendingAccountSummary } from './types';
 
-/** The newest year first. */
-export const sortSummaries = (accountCode: string, summaries?: SpendingAccountSummary[] | null) =>
-  sortObjectArrayByKey(
-    summaries ?? [],
-    accountCode === SPENDING_ACCOUNT_CODES.HCA ? 'currentPeriodYear' : 'planYear',
-  );
+/** The newest year first, and a summary without a year last. */
+export function sortSummaries(accountCode: string, summaries?: SpendingAccountSummary[] | null) {
+  const field = accountCode === SPENDING_ACCOUNT_CODES.HCA ? 'currentPeriodYear' : 'planYear';
+  const yearOf = (summary: SpendingAccountSummary) => numberOf(summary[field]) ?? 0;
+  return [...(summaries ?? [])].sort((one, other) => yearOf(other) - yearOf(one));
+}
 
 export const getSpendingAccountBalance = (
   accountCode: string,

@@ -4,6 +4,7 @@ import { press } from '@testing/press';
 import { startSandboxSession } from '@testing/sandboxSession';
 
 import { SpendingNavigator } from './SpendingNavigator';
+import { getSpendingAccountBalance } from './accountBalance';
 import { getBalanceRows } from './accountRows';
 
 // The progress bars skip their animation, which would otherwise outlast a test.
@@ -73,6 +74,11 @@ describe('an account', () => {
     ['HRA', undefined, ['$0.00']],
   ])('has the balances of its type (%s, %j)', (accountCode, summary, values) => {
     expect(getBalanceRows(accountCode, summary).map(({ value }) => value)).toEqual(values);
+  });
+
+  it('has the balance of the newest year, although another summary lacks its year', () => {
+    const summaries = [{ planYear: 2025 }, {}, { planYear: 2026, availableBalance: 7 }];
+    expect(getSpendingAccountBalance('HSA', summaries)).toBe(7);
   });
 
   it('retries after a failure, and shows three transactions before the full history', async () => {
