@@ -84,7 +84,6 @@ test('nothing of the first plan shows during or after a plan switch', async ({ a
   control.behave({ path: '*/8210450022/home', delay: 2000 });
   await page.getByTestId('home-plan-line').click();
   await page.getByTestId('plan-group--past-plans').getByRole('radio').click();
-  await press(application.page, 'Back');
   await expect(firstPlan).toHaveCount(0);
 
   await expect(page.getByTestId('home-plan-line')).toHaveText(/^PDENT\sDental$/);
