@@ -38,7 +38,6 @@ it('lists each distinct value in the claims once', () => {
   expect(extractUniqueClaimStatuses(claims)).toEqual([
     { claimId: '1', claimStatusDescription: undefined },
     { claimId: '5', claimStatusDescription: 'Paid' },
-    { claimId: '6', claimStatusDescription: 'PAID' },
   ]);
   expect(extractUniqueClaimCategories(claims)).toEqual([
     { claimId: '1', insuranceClaimCategory: undefined },

@@ -35,17 +35,23 @@ export const extractUniqueClaimProviders = (claims: Claims = []): ClaimProviderO
     billingBeginDate: claim.billingBeginDate ?? '',
   }));
 
+/** Ignores case, as the filters do. */
 export const extractUniqueClaimCategories = (claims: Claims = []) =>
-  uniqueBy(claims, (claim) => claim.insuranceClaimCategory).map(({ claimId, insuranceClaimCategory }) => ({
-    claimId,
-    insuranceClaimCategory,
-  }));
+  uniqueBy(claims, (claim) => claim.insuranceClaimCategory?.toLowerCase()).map(
+    ({ claimId, insuranceClaimCategory }) => ({
+      claimId,
+      insuranceClaimCategory,
+    }),
+  );
 
+/** Ignores case, as the filters do. */
 export const extractUniqueClaimStatuses = (claims: Claims = []) =>
-  uniqueBy(claims, (claim) => claim.claimStatusDescription).map(({ claimId, claimStatusDescription }) => ({
-    claimId,
-    claimStatusDescription,
-  }));
+  uniqueBy(claims, (claim) => claim.claimStatusDescription?.toLowerCase()).map(
+    ({ claimId, claimStatusDescription }) => ({
+      claimId,
+      claimStatusDescription,
+    }),
+  );
 
 /** The earliest date of service, or an empty string. */
 export const getClaimsMinimumFromDateRange = (claims: Claims = []): string =>
