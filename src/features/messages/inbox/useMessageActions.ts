@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { trackDialogClickEvent, trackDialogImpressionEvent } from '@core/analytics/analytics';
-import { createPlanGuard } from '@core/session/generations';
+import { createSignInGuard } from '@core/session/generations';
 import { showAlert } from '@platform/alerts';
 
 import { showErrorAlert } from './showErrorAlert';
@@ -20,11 +20,11 @@ export function useMessageActions(onDelete: () => void) {
 
   const actions = useMemo(() => {
     const remove = async (message: MessageUi) => {
-      const stillSamePlan = createPlanGuard();
+      const stillSignedIn = createSignInGuard();
       setIsDeleting(true);
       const outcome = await updateMessage({ message, mutationType: MESSAGE_MUTATIONS.DELETE });
       setIsDeleting(false);
-      if (!outcome || !stillSamePlan()) return;
+      if (!outcome || !stillSignedIn()) return;
       if (!outcome.error) return onDelete();
       showErrorAlert(t('screens.messageCenter.messageActions.deleteError'), {
         text: t('components.alert.ok'),
