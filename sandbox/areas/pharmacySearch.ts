@@ -82,6 +82,9 @@ export const pharmacySearch: PlanArea = (routes, world) => {
     const found = pharmaciesFor(c);
     if (!found) return noLocation();
     const retail = pageOf(c, found).map((pharmacy) => retailPrice(order, pharmacy, now()));
+    // Within the page, so that it has the same pharmacies in either order.
+    if (c.req.query('priceSort') === 'true')
+      retail.sort((a, b) => (a.yourTotalPay ?? Infinity) - (b.yourTotalPay ?? Infinity));
     const pharmacies = retail.length > 0 ? [...retail, mailOrderPrice(order)] : [];
     const { href } = planLink(c, `pharmacy/alternatives/${order.drug.ndc}`);
     return c.json<Raw<DrugPriceDetailResponse>>({

@@ -72,18 +72,24 @@ export const isOdd = ({ npi }: Pharmacy, oddity: string, share: number) =>
 
 const days = ['SUNDAY', 'MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY'];
 
+/** The entry of today says whether the pharmacy is open now. */
 function hoursOf(pharmacy: Pharmacy, now: Date) {
   if (isOdd(pharmacy, 'no hours', 0.08)) return undefined;
   const open24Hours = isOdd(pharmacy, 'always open', 0.15);
   const closedDay = !open24Hours && isOdd(pharmacy, 'closed today', 0.1) ? days[now.getDay()] : undefined;
+  const hour = now.getHours();
   return days
     .filter((day) => day !== closedDay)
     .map((dayOfWeek) => {
-      const isWeekend = dayOfWeek.startsWith('S');
-      const [openingTime, closingTime] = isWeekend
-        ? ['9:00 AM', '6:00 PM']
-        : ['8:00 AM', pick(['7:00 PM', '9:00 PM', '10:00 PM'], pharmacy.npi)];
-      return { dayOfWeek, open: true, open24Hours, ...(!open24Hours && { openingTime, closingTime }) };
+      if (open24Hours) return { dayOfWeek, open: true, open24Hours };
+      const [opens, closes] = dayOfWeek.startsWith('S') ? [9, 18] : [8, pick([19, 21, 22], pharmacy.npi)];
+      return {
+        dayOfWeek,
+        open: dayOfWeek !== days[now.getDay()] || (opens <= hour && hour < closes),
+        open24Hours,
+        openingTime: `${opens}:00 AM`,
+        closingTime: `${closes - 12}:00 PM`,
+      };
     });
 }
 
