@@ -61,7 +61,7 @@ for (const gesture of ['click', 'dblclick'] as const) {
     await openCards(page);
     await pickMember(page, /2003/);
     await page.getByTestId('request-id-card-btn').click();
-    await expect(page.getByTestId('order-id-info')).toContainText('418 Alder Court');
+    await expect(page.getByTestId('order-id-info')).toContainText('1742 Juniper Street');
     await page.getByTestId('order-id-card-btn')[gesture]();
     await page.getByRole('alertdialog', { name: 'Request Submitted' }).getByRole('button').click();
     expect(control.recorded('idCardOrders')).toMatchObject([

@@ -70,7 +70,7 @@ tour('provider change', /Dolores/, async (stops) => {
   await page.getByTestId('location-map-detail-sheet-handle-container').click();
   await look('ProviderSearchResults', 'details');
   await page.getByTestId('provider-detail-choose-provider-button').click();
-  await page.getByText('418 Alder Court').waitFor();
+  await page.getByText('609 Walnut Street').waitFor();
   await look('ProviderChangeReview');
   control.behave({ path: '*/pcp/update', response: 'error', times: 1 });
   await page.getByTestId('provider-change-submit-button').click();

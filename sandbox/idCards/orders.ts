@@ -5,15 +5,16 @@ import type {
 } from '../../src/features/plan/idcards/types.ts';
 import { fullName } from '../format.ts';
 import type { SandboxMember, SandboxPlan } from '../members/types.ts';
+import { homeTown } from '../places.ts';
 
 import { cardsOf } from './cards.ts';
 
 /** Where cards go if the account has no mailing address. */
 export const enrollmentAddress: OrderAddress = {
   streetAddress: '95 Linden Avenue',
-  city: 'Brightwater',
-  state: 'QV',
-  zipCode: '60612',
+  city: homeTown.city,
+  state: homeTown.state,
+  zipCode: homeTown.zip,
 };
 
 const cardTypes = { medical: 'Medical', dental: 'Dental', pharmacy: 'Drug' };

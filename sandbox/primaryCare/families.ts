@@ -7,6 +7,7 @@ import type {
   ProviderEntry,
   ProviderSearchResult,
 } from '../../src/features/findcare/pcp/apiTypes';
+import { ageOn } from '../claims/providers.ts';
 import { apiDate } from '../format.ts';
 import type { SandboxMember, SandboxPlan } from '../members/types.ts';
 import { homeTown } from '../places.ts';
@@ -62,9 +63,15 @@ export function familyProviders(member: SandboxMember, plan: SandboxPlan, now: D
     doctors.filter(({ primary_specialty }) => primary_specialty === specialty);
   const hasPcp = plan.features.includes('primary-care-providers') && member.id !== 'hannah';
 
-  return member.family.map(({ mid, firstName, lastName, dateOfBirth, relationship }, index) => {
+  // So that families don't all have the same doctor.
+  const firstDoctor = 1 + (Number(member.family[0].mid) % 13);
+
+  return member.family.map((person, index) => {
+    const { mid, firstName, lastName, dateOfBirth } = person;
     const doctor =
-      relationship === 'child' ? practicing('Pediatrics')[1] : practicing('Family Practice')[index + 1];
+      ageOn(apiDate(now), person) < 18
+        ? practicing('Pediatrics')[1]
+        : practicing('Family Practice')[firstDoctor + index];
     const pending =
       member.id === 'dolores' ? [pcpEntry(practicing('Geriatric Medicine')[0], apiDate(nextMonth))] : [];
     return {

@@ -1,5 +1,6 @@
 import type { PreferredContactInfo } from '../../src/features/settings/preferences/types';
 import type { SandboxMember } from '../members/types.ts';
+import { homeTown } from '../places.ts';
 import { rememberedFor, type World } from '../world.ts';
 
 import { initialPassword } from './passwords.ts';
@@ -17,11 +18,28 @@ interface Account {
 const byMail = { email: false, text: false };
 const byEmail = { email: true, text: false };
 
-const ordinary = ({ firstName, lastName }: SandboxMember): PreferredContactInfo => ({
+/** The Whitakers share theirs. */
+const streets: Record<string, string> = {
+  rosa: '1310 Canal Street',
+  priya: '26 Rowan Avenue',
+  samuel: '905 Prairie Street',
+  grace: '3300 Orchard Avenue',
+  victor: '1742 Juniper Street',
+  dolores: '609 Walnut Street',
+  walter: '88 Lakeview Avenue',
+  noah: '2015 Union Street',
+};
+
+const ordinary = ({ id, firstName, lastName }: SandboxMember): PreferredContactInfo => ({
   email: `${firstName}.${lastName}`.toLowerCase().replace(/[^a-z.]/g, '') + '@mail.example',
   phoneNumber: '3125550147',
   textPhoneNumber: { number: '3125550183' },
-  mailingAddress: { addressLine1: '418 Alder Court', city: 'Brightwater', state: 'QV', zip: '606142207' },
+  mailingAddress: {
+    addressLine1: streets[id] ?? '418 Alder Court',
+    city: homeTown.city,
+    state: homeTown.state,
+    zip: `${homeTown.zip}2207`,
+  },
   spokenLanguage: 'ENGLISH',
   writtenLanguage: 'ENGLISH',
   marketingSalesCallOptOut: false,
@@ -42,9 +60,9 @@ const differences: Record<string, PreferredContactInfo> = {
     mailingAddress: {
       addressLine1: '72 Foundry Street',
       addressLine2: 'Apt 5C',
-      city: 'Brightwater',
-      state: 'QV',
-      zip: '60607',
+      city: homeTown.city,
+      state: homeTown.state,
+      zip: homeTown.zip,
     },
     policyDocuments: byMail,
     healthAndWellBeing: { email: false, text: true },

@@ -89,7 +89,7 @@ describe('contact information', () => {
     await screen.findByTestId('contact-information-error');
     expect(count('preferred-contact-info')).toBe(1);
     await pressText('Try Again');
-    expect(await screen.findByText('418 Alder Court\nBrightwater, QV 60614')).toBeOnTheScreen();
+    expect(await screen.findByText('418 Alder Court\nAlder Falls, QV 55120')).toBeOnTheScreen();
   });
 
   it('says what is not on file', async () => {
