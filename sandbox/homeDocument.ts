@@ -3,7 +3,8 @@ import { mockHomeResponse, mockHomeResponseLinkCollection } from '../src/resourc
 import { sandboxBaseUrl } from '../src/resources/samples/session/urls.ts';
 
 import { publicSiteUrl } from './areas/publicSites.ts';
-import type { SandboxMember, SandboxPlan } from './members/types.ts';
+import type { Language } from './language.ts';
+import type { Localized, SandboxMember, SandboxPlan } from './members/types.ts';
 import { programLinks } from './programs/links.ts';
 
 const samples: Record<string, { href: string; title?: string }> = {
@@ -25,12 +26,41 @@ const linkOf = (feature: string, origin: string, member: SandboxMember, plan: Sa
   return { ...rest, href: url.replace('{mid}', member.mid) };
 };
 
-const planRecord = (origin: string, plan: SandboxPlan): PlanRecord => ({
-  ...plan.record,
-  _links: { home: { href: planUrl(origin, plan, 'home') } },
-});
+const spanishNames: Record<string, string> = {
+  Medical: 'Médica',
+  Pharmacy: 'Farmacia',
+  Transportation: 'Transporte',
+  Group: 'Grupo',
+  Government: 'Gobierno',
+  Retail: 'Individual',
+};
 
-export const homeDocument = (origin: string, member: SandboxMember, plan: SandboxPlan): HomeResponse => {
+const inLanguage = (names: string, language: Language) =>
+  language === 'en' ? names : names.replace(/\w+/g, (name) => spanishNames[name] ?? name);
+
+const troubleNames: Record<NonNullable<SandboxPlan['trouble']>, Localized> = {
+  slow: { en: 'slow to load', es: 'tarda en cargar' },
+  failing: { en: 'fails to load', es: 'no se puede cargar' },
+};
+
+/** The list of plans shows the plan type and the line of business, so the latter warns of trouble. */
+const planRecord = (origin: string, plan: SandboxPlan, language: Language): PlanRecord => {
+  const { record, trouble } = plan;
+  const lineOfBusiness = inLanguage(record.lineOfBusiness, language);
+  return {
+    ...record,
+    benefitsType: inLanguage(record.benefitsType, language),
+    lineOfBusiness: trouble ? `${lineOfBusiness} (${troubleNames[trouble][language]})` : lineOfBusiness,
+    _links: { home: { href: planUrl(origin, plan, 'home') } },
+  };
+};
+
+export const homeDocument = (
+  origin: string,
+  member: SandboxMember,
+  plan: SandboxPlan,
+  language: Language,
+): HomeResponse => {
   const links: DocumentLinks = { self: { href: planUrl(origin, plan, 'home') } };
   const signOnLinks = programLinks(origin, plan);
   plan.features.forEach(
@@ -50,7 +80,7 @@ export const homeDocument = (origin: string, member: SandboxMember, plan: Sandbo
     csPhone: '800-555-0142',
     marketingSalesOptOutEnabled: false,
     ...plan.home,
-    otherPlans: member.plans.map((candidate) => planRecord(origin, candidate)),
+    otherPlans: member.plans.map((candidate) => planRecord(origin, candidate, language)),
     _links: links,
   };
 };

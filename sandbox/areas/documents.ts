@@ -2,7 +2,7 @@ import { errorResponse } from '../errors.ts';
 import { fullName } from '../format.ts';
 import { homeDocument } from '../homeDocument.ts';
 import { pdfResponse } from '../pdf.ts';
-import { originOf } from '../request.ts';
+import { languageOf, originOf } from '../request.ts';
 
 import type { PlanArea, PlanContext } from './area.ts';
 
@@ -12,7 +12,7 @@ export const handleHome = async (c: PlanContext) => {
   const { member, plan } = c.var;
   if (plan.trouble === 'failing') return errorResponse(500, 'The home document of this plan cannot be read.');
   if (plan.trouble === 'slow') await new Promise((resolve) => setTimeout(resolve, slowDelayMs));
-  return c.json(homeDocument(originOf(c), member, plan));
+  return c.json(homeDocument(originOf(c), member, plan, languageOf(c)));
 };
 
 /** Each plan's home document and a sample PDF download. */

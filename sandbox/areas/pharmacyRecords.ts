@@ -64,10 +64,10 @@ export const pharmacyRecords: PlanArea = (routes, world) => {
     });
 
   routes.get('/pharmacy/medicationCabinetMedications', (c) =>
-    c.json(cabinetResponse(c.var.member.family, recordsOf(c).prescriptions, linksOf(c))),
+    c.json(cabinetResponse(c.var.member.family, recordsOf(c).prescriptions, linksOf(c), languageOf(c))),
   );
-  medicationRoute('', (prescription, c) => detailsResponse(prescription, linksOf(c)));
-  medicationRoute('/history', historyResponse);
+  medicationRoute('', (prescription, c) => detailsResponse(prescription, linksOf(c), languageOf(c)));
+  medicationRoute('/history', (prescription, c) => historyResponse(prescription, languageOf(c)));
   medicationRoute('/drugInfo', ({ drug }, c): DrugInfoResponse => ({
     drugDetails: [{ drugCode: drug.ndc }],
     monographDetails: monographOf(drug, languageOf(c)),

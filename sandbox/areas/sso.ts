@@ -2,8 +2,9 @@ import type { Context } from 'hono';
 import { getCookie } from 'hono/cookie';
 import { html } from 'hono/html';
 
+import type { Localized } from '../members/types.ts';
 import { page } from '../pages/page.ts';
-import { originOf } from '../request.ts';
+import { languageOf, originOf } from '../request.ts';
 import { memberBySsoToken } from '../session/signIns.ts';
 import type { World } from '../world.ts';
 
@@ -12,14 +13,21 @@ import type { ServiceArea } from './area.ts';
 const gateway = '/am/gateway';
 const landing = '/am/idpssoinitpost';
 
-const partners: Record<string, string> = {
-  PRIME: 'Pharmacy benefit manager',
-  ESI: 'Home delivery pharmacy',
-  RXSAVINGS: 'Prescription savings',
-  DIRECTORY: 'Provider directory',
-  VIRTUALVISITS: 'Virtual visits',
-  MAKEPAYMENT: 'Payments',
-  FENNORY: 'Fennory wellness',
+const partners: Record<string, Localized> = {
+  PRIME: { en: 'Pharmacy benefit manager', es: 'Administrador de beneficios de farmacia' },
+  ESI: { en: 'Home delivery pharmacy', es: 'Farmacia con entrega a domicilio' },
+  RXSAVINGS: { en: 'Prescription savings', es: 'Ahorros en recetas' },
+  DIRECTORY: { en: 'Provider directory', es: 'Directorio de proveedores' },
+  VIRTUALVISITS: { en: 'Virtual visits', es: 'Consultas virtuales' },
+  MAKEPAYMENT: { en: 'Payments', es: 'Pagos' },
+  FENNORY: { en: 'Fennory wellness', es: 'Bienestar de Fennory' },
+};
+
+const otherPartner: Localized = { en: 'Partner site', es: 'Sitio asociado' };
+
+const signedIn: Localized = {
+  en: 'You are signed in by single sign-on.',
+  es: 'Inició sesión con el inicio de sesión único.',
 };
 
 const masked = (value: string) => (value.length > 4 ? `••••${value.slice(-4)}` : '•'.repeat(value.length));
@@ -46,12 +54,14 @@ const handleLanding = async (c: Context, world: World) => {
   const member = memberBySsoToken(world, getCookie(c, world.ssoCookie) ?? '');
   const reason = rejectionReason(member, form);
   if (reason) return c.html(errorPage(reason), 403);
-  const partner = partners[form.get('x-sso-target') ?? ''] ?? 'Partner site';
+  const language = languageOf(c);
+  const partner = (partners[form.get('x-sso-target') ?? ''] ?? otherPartner)[language];
   return c.html(
     page({
       title: partner,
+      language,
       content: html`<h1>${partner}</h1>
-        <p>You are signed in by single sign-on.</p>
+        <p>${signedIn[language]}</p>
         <table>
           <tbody>
             ${[...form].map(

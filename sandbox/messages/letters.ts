@@ -13,7 +13,7 @@ export interface Letter {
 
 export interface Thread {
   eventType: string;
-  category: string;
+  category: string | Localized;
   subject: string | Localized;
   /** Earliest first. */
   letters: Letter[];
@@ -28,8 +28,13 @@ export const categories: Localized[] = [
   { en: 'Other', es: 'Otro' },
 ];
 
+const [benefits, claims, , idCards] = categories;
+
 const day = 24;
-const signature = '<p>Kind regards,<br>Dana, Customer Service</p>';
+const signature: Localized = {
+  en: '<p>Kind regards,<br>Dana, Customer Service</p>',
+  es: '<p>Atentamente,<br>Dana, Servicio al cliente</p>',
+};
 
 export const automaticReply: Localized = {
   en: '<p>Thank you for writing to us. We have opened a case and will follow up within two business days.</p>',
@@ -86,67 +91,90 @@ export const announcements: Thread[] = [
   },
 ];
 
+/** The first one is about a claim of the Whitakers. */
 export const conversations: Thread[] = [
   {
     eventType: 'NON-CLINICAL',
-    category: 'Claims',
-    subject: 'Question about a lab bill',
+    category: claims,
+    subject: { en: 'Question about a lab bill', es: 'Pregunta sobre una factura del laboratorio' },
     letters: [
       {
         isSent: true,
         hoursAgo: 3 * day,
-        body: '<p>I received a bill for $184 from the lab, but my claim says I owe $36. Which is right?</p>',
+        body: {
+          en: '<p>I received a bill for $184 from the lab, but my claim says I owe $36. Which is right?</p>',
+          es: '<p>Recibí una factura del laboratorio por $184, pero mi reclamación dice que debo $36. ¿Cuál es correcta?</p>',
+        },
         files: ['lab-bill.pdf'],
       },
       {
         hoursAgo: 2.5 * day,
-        body: `<p>We are checking the bill with the lab. Please don't pay it yet.</p>${signature}`,
+        body: {
+          en: `<p>We are checking the bill with the lab. Please don't pay it yet.</p>${signature.en}`,
+          es: `<p>Estamos revisando la factura con el laboratorio. No la pague todavía.</p>${signature.es}`,
+        },
       },
       {
         hoursAgo: 0,
         isUnread: true,
-        body: `<p>Good news: the lab has corrected its bill, and you only owe $36.</p>
-          <p>The first bill was printed <b>before</b> your network discount was applied. The corrected statement is attached.</p>${signature}`,
+        body: {
+          en: `<p>Good news: the lab has corrected its bill, and you only owe $36.</p>
+            <p>The first bill was printed <b>before</b> your network discount was applied. The corrected statement is attached.</p>${signature.en}`,
+          es: `<p>Buenas noticias: el laboratorio corrigió la factura y usted solo debe $36.</p>
+            <p>La primera factura se imprimió <b>antes</b> de aplicar el descuento de la red. Adjuntamos el estado de cuenta corregido.</p>${signature.es}`,
+        },
         files: ['Corrected statement Peña Labs.pdf'],
       },
     ],
   },
   {
     eventType: 'ClaimLetter',
-    category: 'Claims',
-    subject: 'A letter about your recent claim',
+    category: claims,
+    subject: { en: 'A letter about your recent claim', es: 'Carta sobre su reclamación reciente' },
     letters: [
       {
         hoursAgo: 6 * day,
-        body: '<p>We have finished reviewing your claim. The attached letter explains what your plan paid.</p>',
+        body: {
+          en: '<p>We have finished reviewing your claim. The attached letter explains what your plan paid.</p>',
+          es: '<p>Terminamos de revisar su reclamación. La carta adjunta explica lo que pagó su plan.</p>',
+        },
         files: ['claim-letter.pdf', 'appeal-rights.pdf'],
       },
     ],
   },
   {
     eventType: 'CLINICAL',
-    category: 'Benefits and Coverage',
-    subject: 'Physical therapy visits',
+    category: benefits,
+    subject: { en: 'Physical therapy visits', es: 'Sesiones de fisioterapia' },
     letters: [
       {
         isSent: true,
         hoursAgo: 12 * day,
-        body: '<p>How many physical therapy visits do I have left this year?</p>',
+        body: {
+          en: '<p>How many physical therapy visits do I have left this year?</p>',
+          es: '<p>¿Cuántas sesiones de fisioterapia me quedan este año?</p>',
+        },
       },
       {
         hoursAgo: 11 * day,
-        body: `<p>You have 22 of your 30 visits left, and you don't need a referral.</p>${signature}`,
+        body: {
+          en: `<p>You have 22 of your 30 visits left, and you don't need a referral.</p>${signature.en}`,
+          es: `<p>Le quedan 22 de sus 30 sesiones y no necesita una orden médica.</p>${signature.es}`,
+        },
       },
     ],
   },
   {
     eventType: 'NON-CLINICAL',
-    category: 'Tarjetas de asegurado',
-    subject: 'Su tarjeta nueva está en camino',
+    category: idCards,
+    subject: { en: 'Your new ID card is on its way', es: 'Su tarjeta nueva está en camino' },
     letters: [
       {
         hoursAgo: 34 * day,
-        body: '<p>¡Buenos días! Su tarjeta llegará mañana o el miércoles. ¿Necesita algo más?</p><p>Atentamente,<br>Begoña Muñoz</p>',
+        body: {
+          en: '<p>Your new card will arrive within a week. Until then, you can show the one in this app.</p><p>Kind regards,<br>Begoña Muñoz</p>',
+          es: '<p>Su tarjeta nueva llegará en una semana. Mientras tanto, puede mostrar la de esta aplicación.</p><p>Atentamente,<br>Begoña Muñoz</p>',
+        },
       },
     ],
   },
@@ -181,31 +209,38 @@ export const oddThreads: Thread[] = [
   },
 ];
 
-const topics = [
-  'deductible',
-  'referral',
-  'copay',
-  'prescription',
-  'dental cleaning',
-  'eye exam',
-  'urgent care visit',
+const topics: Localized[] = [
+  { en: 'deductible', es: 'el deducible' },
+  { en: 'referral', es: 'la orden médica' },
+  { en: 'copay', es: 'el copago' },
+  { en: 'prescription', es: 'la receta' },
+  { en: 'dental cleaning', es: 'la limpieza dental' },
+  { en: 'eye exam', es: 'el examen de la vista' },
+  { en: 'urgent care visit', es: 'la visita a urgencias' },
 ];
 
 /** Threads of one message each, reaching back several years. */
 export const manyThreads = (count: number): Thread[] =>
   Array.from({ length: count }, (_, index) => {
     const topic = topics[index % topics.length];
-    const body = `<p>We have looked into your question about the ${topic} and updated your account.</p>
-      <p>There is nothing more that you need to do. If anything still looks wrong, reply to this message.</p>`;
+    const caseNumber = 7000 + index;
     return {
       eventType: 'NON-CLINICAL',
-      category: 'Benefits and Coverage',
-      subject: `Your ${topic} (case ${7000 + index})`,
+      category: benefits,
+      subject: {
+        en: `Your ${topic.en} (case ${caseNumber})`,
+        es: `Consulta sobre ${topic.es} (caso ${caseNumber})`,
+      },
       letters: [
         {
           hoursAgo: (index + 4) * 31,
           isUnread: index % 9 === 0,
-          body: body + signature,
+          body: {
+            en: `<p>We have looked into your question about the ${topic.en} and updated your account.</p>
+              <p>There is nothing more that you need to do. If anything still looks wrong, reply to this message.</p>${signature.en}`,
+            es: `<p>Revisamos su consulta sobre ${topic.es} y actualizamos su cuenta.</p>
+              <p>No tiene que hacer nada más. Si algo sigue sin estar bien, responda a este mensaje.</p>${signature.es}`,
+          },
           files: index % 12 === 5 ? ['summary.pdf'] : [],
         },
       ],

@@ -38,11 +38,17 @@ export interface Mailbox {
 const ordinary = [...conversations, ...announcements];
 const ordinaryCount = ordinary.flatMap(({ letters }) => letters).length;
 
+const [, ...otherConversations] = conversations;
+const [fluShot, , welcome] = announcements;
+
 const threadsByMember: Record<string, () => Thread[]> = {
+  elena: () => ordinary,
+  marcus: () => ordinary,
   jordan: () => [],
+  priya: () => [fluShot, welcome],
   grace: () => [...ordinary, ...manyThreads(1000 - ordinaryCount)],
   victor: () => [...ordinary, ...oddThreads],
-  noah: () => announcements,
+  noah: () => [welcome],
 };
 
 const sampleFile = (fileName: string): StoredFile => ({
@@ -58,15 +64,21 @@ export function addMessage(mailbox: Mailbox, message: Omit<StoredMessage, 'msgId
   return added;
 }
 
+const replyTo = (subject: string | Localized) =>
+  typeof subject === 'string' ? `Re: ${subject}` : { en: `Re: ${subject.en}`, es: `Re: ${subject.es}` };
+
 function createMailbox(member: SandboxMember, world: World): Mailbox {
   const mailbox: Mailbox = { messages: [], nextId: 510_001, hasNumericIds: member.id === 'victor' };
-  for (const { letters, subject, ...thread } of threadsByMember[member.id]?.() ?? ordinary) {
+  for (const { letters, subject, ...thread } of threadsByMember[member.id]?.() ?? [
+    ...otherConversations,
+    ...announcements,
+  ]) {
     const replyChain: ServerId[] = [];
     for (const { hoursAgo, files = [], ...letter } of letters) {
       const { msgId } = addMessage(mailbox, {
         ...thread,
         ...letter,
-        subject: replyChain.length > 0 && typeof subject === 'string' ? `Re: ${subject}` : subject,
+        subject: replyChain.length > 0 ? replyTo(subject) : subject,
         replyChain: [...replyChain],
         createdAt: world.now() - hoursAgo * 3_600_000,
         files: files.map(sampleFile),
@@ -100,7 +112,7 @@ export function toRecord(
     replyChain,
     responseType: message.isSent ? 'IN' : 'OUT',
     eventType,
-    msgSubject: message.category,
+    msgSubject: inLanguage(message.category, language),
     msgSubjectLine: inLanguage(message.subject, language),
     msgBody: Buffer.from(inLanguage(message.body, language)).toString('base64'),
     createdAt: new Date(message.createdAt).toISOString(),

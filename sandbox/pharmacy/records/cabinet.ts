@@ -9,6 +9,7 @@ import type {
   RxHistoryResponse,
 } from '../../../src/features/pharmacy/core/types/cabinet';
 import { apiDate, roundToCents } from '../../format.ts';
+import type { Language } from '../../language.ts';
 import type { Person } from '../../members/types.ts';
 
 import { copayOf, fullNameOf, namesOf, type Prescription, type Reminder } from './records.ts';
@@ -16,14 +17,23 @@ import { copayOf, fullNameOf, namesOf, type Prescription, type Reminder } from '
 /** Makes the link to a path below the plan's pharmacy URL. */
 export type LinkTo = (path: string) => { href: string };
 
-const daysOfSupply = 30;
+export const daysOfSupply = 30;
 
 const rxNumberOf = ({ id }: Prescription) => String(6_300_000 + id * 7);
 
-function drugOf({ drug, isIncomplete }: Prescription) {
+const spanishForms: Record<string, string> = {
+  Tablet: 'Tableta',
+  'Extended-Release Tablet': 'Tableta de liberación prolongada',
+  Capsule: 'Cápsula',
+  Pen: 'Pluma',
+  Inhaler: 'Inhalador',
+  'Nasal Spray': 'Aerosol nasal',
+};
+
+function drugOf({ drug, isIncomplete }: Prescription, language: Language) {
   const [dosageStrength, unit] = drug.strength.split(' ');
   return {
-    dosageForm: drug.form,
+    dosageForm: language === 'es' ? spanishForms[drug.form] : drug.form,
     dosageStrength,
     ...(!isIncomplete && { drugName: drug.product, drugStrengthUnit: unit }),
   };
@@ -34,10 +44,10 @@ const medicationLinks = ({ id }: Prescription, linkTo: LinkTo) => ({
   medicationDetails: linkTo(`medications/${id}`),
 });
 
-function medicationOf(prescription: Prescription): Omit<CabinetMedication, '_links'> {
+function medicationOf(prescription: Prescription, language: Language): Omit<CabinetMedication, '_links'> {
   const { drug, filledOn, pharmacy, refillsRemaining, isIncomplete } = prescription;
   return {
-    ...drugOf(prescription),
+    ...drugOf(prescription, language),
     nationalDrugCode: drug.ndc,
     rxNumber: rxNumberOf(prescription),
     rxStatus: prescription.status,
@@ -64,6 +74,7 @@ export const cabinetResponse = (
   family: readonly Person[],
   prescriptions: readonly Prescription[],
   linkTo: LinkTo,
+  language: Language,
 ): MedicineCabinetResponse =>
   family.map((person) => ({
     mid: Number(person.mid),
@@ -71,16 +82,20 @@ export const cabinetResponse = (
     medications: prescriptions
       .filter((prescription) => prescription.person === person)
       .map((prescription) => ({
-        ...medicationOf(prescription),
+        ...medicationOf(prescription, language),
         _links: { ...medicationLinks(prescription, linkTo), reminders: linkTo('reminders') },
       })),
   }));
 
-export function detailsResponse(prescription: Prescription, linkTo: LinkTo): MedicationDetailsResponse {
+export function detailsResponse(
+  prescription: Prescription,
+  linkTo: LinkTo,
+  language: Language,
+): MedicationDetailsResponse {
   const { id, drug, person, note } = prescription;
   const notes = linkTo('notes');
   return {
-    ...medicationOf(prescription),
+    ...medicationOf(prescription, language),
     mid: Number(person.mid),
     medicineId: id,
     notes: note ? [note] : [],
@@ -103,12 +118,12 @@ export function detailsResponse(prescription: Prescription, linkTo: LinkTo): Med
 }
 
 /** One claim for the first fill and one for each refill, newest first. */
-export function historyResponse(prescription: Prescription): RxHistoryResponse {
+export function historyResponse(prescription: Prescription, language: Language): RxHistoryResponse {
   const { id, drug, authorizedRefills, refillsRemaining, isIncomplete } = prescription;
   const prescriptionInformation = Array.from(
     { length: 1 + authorizedRefills - refillsRemaining },
     (_, index) => ({
-      ...drugOf(prescription),
+      ...drugOf(prescription, language),
       documentControlNumber: `26${id}${4100 - index * 13}`,
       pharmacy: prescription.pharmacy.name,
       patient: fullNameOf(prescription.person),

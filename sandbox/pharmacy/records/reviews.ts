@@ -68,7 +68,7 @@ function caseOf(review: Review, language: Language): ClinicalReviewCaseRecord {
       cityName: homeTown.city,
       stateProvinceCode: homeTown.state,
       postalCode: homeTown.zip,
-      phoneNumber: '3125550177',
+      phoneNumber: '5155550177',
     },
     ...(isDecided(review) && {
       caseOutcomeTimestamp: `${apiDate(decidedOn(review))}T14:00:00`,

@@ -60,7 +60,7 @@ it('searches headlines, subjects and bodies, and combines the filters', async ()
     return result.current.allCurrentMessages.map(({ subject }) => subject);
   };
   expect(await subjectsFor('OUT', 'ws/UP')).toEqual(['Virtual visits, now on weekends']);
-  expect(await subjectsFor('OUT', 'MAÑANA')).toEqual(['Su tarjeta nueva está en camino']);
+  expect(await subjectsFor('OUT', 'MUÑOZ')).toEqual(['Your new ID card is on its way']);
   expect(await subjectsFor('IN', 'therapy v')).toEqual(['Physical therapy visits']);
   expect(await subjectsFor('OUT', '', true, true)).toEqual(['Re: Question about a lab bill']);
 });
