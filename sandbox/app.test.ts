@@ -33,6 +33,18 @@ describe('sandbox plan endpoints', () => {
     expect(Buffer.from(await response.arrayBuffer()).toString('latin1')).toMatch(/^%PDF-1.4[^]*%%EOF\n$/);
   });
 
+  it('translate what the member sees', async () => {
+    const sandbox = createSandbox();
+    const headers = { ...(await signedIn(sandbox, 'elena')), 'Accept-Language': 'es' };
+    const read = async (url: string) => (await send(sandbox, url, undefined, headers)).json();
+    const { otherPlans, _links } = await read('/api/home');
+    expect(otherPlans[0]).toMatchObject({ benefitsType: 'Médica, Dental', lineOfBusiness: 'Grupo' });
+    const history = await read(_links['my-health-history'].href);
+    expect(history.testResults[1].testName).toBe('Colesterol total');
+    const [{ medications }] = await read('/api/plans/8210450011/pharmacy/medicationCabinetMedications');
+    expect(medications[0].dosageForm).toBe('Tableta');
+  });
+
   it('link each prior authorisation to its details', async () => {
     const sandbox = createSandbox();
     const headers = await signedIn(sandbox, 'elena');

@@ -1,19 +1,24 @@
 import type { Claim, ClaimDetailRecord } from '@features/claims/types';
+import type { PolicySpending } from '@features/plan/spending/types';
 
 import { createSandbox } from '../app.ts';
 import { headerSet, send } from '../testing.ts';
+
+const sum = (amounts: (number | null | undefined)[]) =>
+  amounts.reduce<number>((total, amount) => total + (amount ?? 0), 0);
 
 const openClaims = async (member: string, language = 'en') => {
   const sandbox = createSandbox({ now: () => new Date(2026, 4, 20, 12).getTime() });
   const { accessToken, idToken } = await sandbox.control.signIn(member);
   const tokens = { Authorization: `Bearer ${accessToken}`, id_token: idToken };
-  const headers = { ...headerSet('v3'), ...tokens, 'Accept-Language': language };
-  const get = (url: string) => send(sandbox, url, undefined, headers);
-  const home = await send(sandbox, '/api/home', undefined, { ...headers, Contract: 'new' });
-  const { claims }: { claims: Claim[] } = await (await get((await home.json())._links.claims.href)).json();
+  const headers = { ...headerSet(), ...tokens, 'Accept-Language': language };
+  const get = (url: string, contract = 'v3') =>
+    send(sandbox, url, undefined, { ...headers, Contract: contract });
+  const { _links: links } = await (await get('/api/home', 'new')).json();
+  const { claims }: { claims: Claim[] } = await (await get(links.claims.href)).json();
   const detailOf = async ({ _links }: Claim): Promise<ClaimDetailRecord> =>
     (await get(_links?.['claims-detail-v2']?.href ?? '')).json();
-  return { claims, detailOf, get };
+  return { claims, detailOf, get, links };
 };
 
 describe('sandbox claims', () => {
@@ -55,6 +60,41 @@ describe('sandbox claims', () => {
     }
   });
 
+  it.each(['elena', 'rosa', 'samuel', 'victor', 'hannah', 'dolores', 'walter', 'noah'])(
+    'add up to what %s has spent, the newest ones with a single service',
+    async (member) => {
+      const { claims, detailOf, get, links } = await openClaims(member);
+      const newestFirst = claims.toSorted((a, b) => b.billingBeginDate!.localeCompare(a.billingBeginDate!));
+      const pastYear = newestFirst.filter(
+        ({ billingBeginDate = '', _links }) =>
+          billingBeginDate > '2025-05-20' && _links?.['claims-detail-v2'],
+      );
+      const details = await Promise.all(pastYear.map(detailOf));
+      const linesOf = ({ medical, dental, pharmacy }: ClaimDetailRecord) =>
+        (medical ?? dental ?? pharmacy)?.serviceLines ?? [];
+      expect(details.slice(0, 2).map((detail) => linesOf(detail).length)).toEqual(
+        pastYear.slice(0, 2).map(() => 1),
+      );
+
+      const appliedTo = (kind: 'medical' | 'dental') =>
+        sum(
+          details.flatMap((detail) =>
+            (detail[kind]?.serviceLines ?? []).map((line) => line.totalAppliedDeductibleAmount),
+          ),
+        );
+      const response = await get(links['tiered-spending-summary'].href, 'new');
+      const [policy]: PolicySpending[] = (await response.json()).tieredSpendingSummary;
+      const spentIn = (tiers: PolicySpending['medicalTiers']) =>
+        sum(
+          (tiers ?? []).flatMap(({ deductible }) =>
+            (deductible?.individualDetail ?? []).map(({ spent }) => spent),
+          ),
+        );
+      expect(spentIn(policy.medicalTiers)).toBeCloseTo(appliedTo('medical'));
+      expect(spentIn(policy.dentalTiers)).toBeCloseTo(appliedTo('dental'));
+    },
+  );
+
   it('hide the prescriptions of an adult dependant', async () => {
     const { claims, detailOf } = await openClaims('elena');
     const drugsOf = async (name: string) => {
@@ -65,7 +105,7 @@ describe('sandbox claims', () => {
       return (await detailOf(claim!)).pharmacy;
     };
     expect(await drugsOf('JUNE')).toBeNull();
-    expect((await drugsOf('ELENA'))?.serviceLines?.[0].drugName).toBe('AMOXICILLIN 500 MG CAPSULE');
+    expect((await drugsOf('ELENA'))?.serviceLines?.[0].drugName).toBe('CORVASTAT 20 MG TABLET');
   });
 
   it('have an explanation of benefits once they are decided', async () => {

@@ -1,10 +1,13 @@
+import { subYears } from 'date-fns/subYears';
+
 import type { ClaimsResponse } from '../../src/features/claims/types';
 import { eobResponse } from '../claims/eob.ts';
 import { claimDetail, claimListItem, type NumberedClaim } from '../claims/responses.ts';
 import { errorResponse } from '../errors.ts';
+import { apiDate } from '../format.ts';
 import type { SandboxPlan } from '../members/types.ts';
 import { languageOf } from '../request.ts';
-import { rememberedFor } from '../world.ts';
+import { rememberedFor, type World } from '../world.ts';
 
 import type { PlanArea, PlanContext } from './area.ts';
 
@@ -14,6 +17,15 @@ const claimsOf = rememberedFor(({ claims }: SandboxPlan, world): NumberedClaim[]
     id: String(40_118 + index * 3),
   })),
 );
+
+/**
+ * Those of the past twelve months. The plan year would be more exact, but then a sandbox would start over with empty
+ * totals in January.
+ */
+export const recentClaimsOf = (world: World, plan: SandboxPlan) => {
+  const lastYear = apiDate(subYears(world.now(), 1));
+  return claimsOf(world, plan).filter(({ date }) => date > lastYear);
+};
 
 const claimUrl = ({ policyId }: SandboxPlan, id: string) => `/api/plans/${policyId}/claims/${id}`;
 

@@ -6,6 +6,7 @@ import { detail, listItem, type NumberedRequest } from '../priorAuth/responses.t
 import { languageOf } from '../request.ts';
 
 import type { PlanArea, PlanEnv } from './area.ts';
+import { recentClaimsOf } from './claims.ts';
 
 /** Only a member's first plan has any. */
 const numberedRequests = ({ member, plan }: PlanEnv['Variables']): NumberedRequest[] =>
@@ -30,5 +31,8 @@ export const priorAuth: PlanArea = (routes, world) => {
     return c.json(detail(request, world.now(), c.var.member.family[0].memberId, language));
   });
 
-  routes.get('/healthHistory', (c) => c.json(healthHistoryOf(c.var.member, world.now())));
+  routes.get('/healthHistory', (c) => {
+    const { member, plan } = c.var;
+    return c.json(healthHistoryOf(member, recentClaimsOf(world, plan), world.now(), languageOf(c)));
+  });
 };

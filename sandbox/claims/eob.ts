@@ -13,7 +13,10 @@ export const eobResponse = (claim: NumberedClaim) => {
   const lines = services.flatMap(({ description }, index) => {
     const { billed, discount, plan, owed } = costs[index];
     const [price, off, paid, left] = [billed, discount, plan, owed].map((amount) => numberToCurrency(amount));
-    return [description, `    Billed ${price}, discount ${off}, paid by plan ${paid}, you may owe ${left}`];
+    return [
+      description.en,
+      `    Billed ${price}, discount ${off}, paid by plan ${paid}, you may owe ${left}`,
+    ];
   });
   return pdfResponse('Explanation of Benefits', [
     'This is not a bill.',

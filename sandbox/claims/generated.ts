@@ -2,7 +2,7 @@ import { subDays } from 'date-fns/subDays';
 
 import { apiDate } from '../format.ts';
 
-import type { Category, ClaimRecord, Patient } from './claim.ts';
+import type { ClaimRecord, Patient } from './claim.ts';
 import { ageOn, providers, treats } from './providers.ts';
 
 /** Seeded, so the same claims are generated on every run. */
@@ -15,30 +15,31 @@ const seededRandom = (seed: number) => {
 };
 
 /** Statuses are repeated to weight the random pick. */
+const ordinary = ['paid', 'paid', 'fullyPaid', 'fullyPaid', 'processed', 'partiallyPaid'] as const;
 const decisions = [
-  ...['paid', 'paid', 'partiallyPaid', 'partiallyPaid', 'fullyPaid', 'fullyPaid', 'processed'],
+  ...ordinary,
+  ...ordinary,
   ...['discountsApplied', 'discountsApplied', 'noActionNeeded', 'notPaid', 'rejected'],
 ] as const;
 
-const daysToDecide = 14;
+/** The newest claims are ordinary ones, and some of them are still in process. */
+const statusesAfter = (days: number) => {
+  if (days > 90) return decisions;
+  return days > 14 ? ordinary : (['inProcess', 'inProcess', ...ordinary] as const);
+};
 
 interface GenerateOptions {
   family: readonly Patient[];
   count: number;
-  categories?: readonly Category[];
+  isDentalOnly?: boolean;
   /** How far back the claims go, and how long ago the last one was. */
-  years?: number;
+  years: number;
   endedDaysAgo?: number;
 }
 
+/** Medical and dental claims. */
 export const generatedClaims = (
-  {
-    family,
-    count,
-    categories = ['medical', 'dental', 'pharmacy'],
-    years = 2,
-    endedDaysAgo = 0,
-  }: GenerateOptions,
+  { family, count, isDentalOnly, years, endedDaysAgo = 0 }: GenerateOptions,
   now: Date,
 ): ClaimRecord[] => {
   const random = seededRandom(count);
@@ -50,12 +51,14 @@ export const generatedClaims = (
     const patient = pick(family);
     const age = ageOn(date, patient);
     const { name, category, services } = pick(
-      providers.filter((provider) => categories.includes(provider.category) && treats(provider, age)),
+      providers.filter(
+        (provider) => (!isDentalOnly || provider.category === 'dental') && treats(provider, age),
+      ),
     );
     const first = Math.floor(random() * services.length);
     return {
       category,
-      status: daysAgo < daysToDecide ? 'inProcess' : pick(decisions),
+      status: pick(statusesAfter(daysAgo)),
       patient,
       provider: name,
       date,

@@ -8,24 +8,17 @@ export interface Provider {
   services: readonly Service[];
 }
 
-const service = (description: string, price: number): Service => ({ description, price });
-
-const drug = (description: string, quantity: number, days: number, price: number): Service => ({
-  description,
-  quantity,
-  days,
-  price,
-});
+const service = (en: string, es: string, price: number): Service => ({ description: { en, es }, price });
 
 export const providers: readonly Provider[] = [
   {
     name: 'LAKESIDE FAMILY MEDICINE',
     category: 'medical',
     services: [
-      service('Office visit', 168),
-      service('Flu vaccine', 42),
-      service('Blood draw', 18.5),
-      service('Metabolic panel', 64.75),
+      service('Office visit', 'Consulta médica', 168),
+      service('Flu vaccine', 'Vacuna contra la gripe', 42),
+      service('Blood draw', 'Extracción de sangre', 18.5),
+      service('Metabolic panel', 'Panel metabólico', 64.75),
     ],
   },
   {
@@ -33,85 +26,90 @@ export const providers: readonly Provider[] = [
     category: 'medical',
     ages: [0, 17],
     services: [
-      service('Well-child visit', 195),
-      service('Hearing test', 38),
-      service('Vision screening', 24.5),
-      service('Vaccine administration', 31),
+      service('Well-child visit', 'Control del niño sano', 195),
+      service('Hearing test', 'Prueba de audición', 38),
+      service('Vaccine administration', 'Aplicación de vacunas', 31),
+      service('Sports physical', 'Examen físico deportivo', 85),
     ],
   },
   {
-    name: 'DR. IMANI BROOKS',
+    name: 'DR. OWEN HALVORSEN',
     category: 'medical',
     ages: [18, 120],
     services: [
-      service('Cardiology consultation', 342),
-      service('Electrocardiogram', 118),
-      service('Echocardiogram', 890),
+      service('Cardiology consultation', 'Consulta de cardiología', 342),
+      service('Electrocardiogram', 'Electrocardiograma', 118),
+      service('Echocardiogram', 'Ecocardiograma', 677.91),
     ],
   },
   {
     name: 'DR. TOMAS LINDQVIST',
     category: 'medical',
-    services: [service('Dermatology visit', 214), service('Skin biopsy', 276.4), service('Pathology', 133)],
+    services: [
+      service('Dermatology visit', 'Consulta de dermatología', 209.02),
+      service('Skin biopsy', 'Biopsia de piel', 288.46),
+      service('Pathology', 'Patología', 133),
+    ],
+  },
+  {
+    name: 'DR. RUTH MENSAH',
+    category: 'medical',
+    services: [service('Allergy skin tests', 'Pruebas cutáneas de alergia', 208.08)],
+  },
+  {
+    name: 'PRAIRIE REFERENCE LABORATORY',
+    category: 'medical',
+    services: [service('Blood tests', 'Análisis de sangre', 184)],
   },
   {
     name: 'HARBOR STREET IMAGING CENTER',
     category: 'medical',
     services: [
-      service('X-ray of the wrist', 146),
-      service('Ultrasound of the abdomen', 412.3),
-      service('MRI of the knee', 1_480),
+      service('X-ray of the wrist', 'Radiografía de la muñeca', 259.54),
+      service('Ultrasound of the abdomen', 'Ecografía del abdomen', 412.3),
+      service('MRI of the knee', 'Resonancia magnética de la rodilla', 1_480),
     ],
   },
   {
     name: 'NORTH RIDGE PHYSICAL THERAPY',
     category: 'medical',
     services: [
-      service('Therapeutic exercises', 88),
-      service('Manual therapy', 76.5),
-      service('Evaluation', 160),
+      service('Therapeutic exercises', 'Ejercicios terapéuticos', 88),
+      service('Manual therapy', 'Terapia manual', 76.5),
+      service('Physical therapy evaluation', 'Evaluación de fisioterapia', 160),
     ],
+  },
+  {
+    name: 'KESTREL CHIROPRACTIC',
+    category: 'medical',
+    ages: [18, 120],
+    services: [service('Spinal adjustment', 'Ajuste de columna', 90)],
   },
   {
     name: 'SAINT ALDA HOSPITAL',
     category: 'medical',
     services: [
-      service('Emergency department visit', 1_265),
-      service('Laceration repair', 540.8),
-      service('Observation, per hour', 96),
+      service('Emergency department visit', 'Atención en la sala de emergencias', 1_292.31),
+      service('Laceration repair', 'Sutura de una herida', 540.8),
     ],
   },
   {
     name: 'BRIGHT HARBOR DENTAL',
     category: 'dental',
     services: [
-      service('Cleaning', 112),
-      service('Periodic exam', 58),
-      service('Bitewing X-rays', 74),
-      service('Filling, one surface', 186),
+      service('Cleaning', 'Limpieza dental', 112),
+      service('Periodic exam', 'Examen periódico', 58),
+      service('Bitewing X-rays', 'Radiografías de aleta de mordida', 74),
+      service('Filling, one surface', 'Empaste de una superficie', 186),
     ],
   },
   {
     name: 'DR. MEI TANAKA',
     category: 'dental',
-    services: [service('Crown', 1_240), service('Root canal', 985), service('Panoramic X-ray', 129.6)],
-  },
-  {
-    name: 'MARKET SQUARE PHARMACY',
-    category: 'pharmacy',
     services: [
-      drug('AMOXICILLIN 500 MG CAPSULE', 20, 10, 18.4),
-      drug('LISINOPRIL 10 MG TABLET', 90, 90, 27.9),
-      drug('ATORVASTATIN 20 MG TABLET', 30, 30, 34.15),
-    ],
-  },
-  {
-    name: 'CORNERSTONE PHARMACY',
-    category: 'pharmacy',
-    services: [
-      drug('ALBUTEROL 90 MCG INHALER', 1, 25, 58.2),
-      drug('CETIRIZINE 10 MG TABLET', 30, 30, 12.6),
-      drug('METFORMIN 500 MG TABLET', 180, 90, 41.25),
+      service('Crown', 'Corona', 1_240),
+      service('Root canal', 'Endodoncia', 690.77),
+      service('Panoramic X-ray', 'Radiografía panorámica', 129.6),
     ],
   },
 ];

@@ -49,9 +49,9 @@ export const claimListItem = (claim: NumberedClaim, language: Language, url: str
 
 export const claimNumber = ({ id, date }: NumberedClaim) => `${date.replaceAll('-', '')}${id}`;
 
-const serviceLines = (claim: ClaimRecord, costs: Costs[] | undefined) =>
+const serviceLines = (claim: ClaimRecord, costs: Costs[] | undefined, language: Language) =>
   claim.services.map(({ description, price }, index) => ({
-    serviceDescription: description,
+    serviceDescription: description[language],
     billedAmount: price,
     patientShareAmount: costs?.[index].owed,
     totalAppliedDeductibleAmount: costs?.[index].deductible,
@@ -61,7 +61,7 @@ const serviceLines = (claim: ClaimRecord, costs: Costs[] | undefined) =>
 
 const drugLines = ({ services }: ClaimRecord) =>
   services.map(({ description, quantity, days }) => ({
-    drugName: description,
+    drugName: description.en,
     quantityDispensed: quantity,
     drugSupplyDayCount: days,
   }));
@@ -69,9 +69,13 @@ const drugLines = ({ services }: ClaimRecord) =>
 /** An adult dependant's prescriptions are hidden from the rest of the family. */
 const isWithheld = ({ patient, date }: ClaimRecord) => !!patient.isDependant && ageOn(date, patient) >= 18;
 
-const linesOf = (claim: ClaimRecord, costs: Costs[] | undefined): Partial<ClaimDetailRecord> => {
+const linesOf = (
+  claim: ClaimRecord,
+  costs: Costs[] | undefined,
+  language: Language,
+): Partial<ClaimDetailRecord> => {
   if (claim.category !== 'pharmacy') {
-    return { [claim.category]: { serviceLines: serviceLines(claim, costs) } };
+    return { [claim.category]: { serviceLines: serviceLines(claim, costs, language) } };
   }
   return { pharmacy: isWithheld(claim) ? null : { serviceLines: drugLines(claim) } };
 };
@@ -90,7 +94,7 @@ export const claimDetail = (claim: NumberedClaim, language: Language, eobUrl: st
     totalPaidAmount: sumOf(costs, 'plan'),
     totalOtherInsurancePaidAmount: sumOf(costs, 'other'),
     totalPatientShareAmount: sumOf(costs, 'owed'),
-    ...linesOf(claim, costs),
+    ...linesOf(claim, costs, language),
     _links: costs && { 'eob-v2': { href: eobUrl } },
   };
 };

@@ -3,29 +3,17 @@ import { subDays } from 'date-fns/subDays';
 import { subMonths } from 'date-fns/subMonths';
 import { subYears } from 'date-fns/subYears';
 
-import { apiDate } from '../format.ts';
 import { whitakers } from '../members/families.ts';
 
-import type { ClaimRecord, Patient } from './claim.ts';
+import type { ClaimRecord } from './claim.ts';
+import { drugClaims } from './drugClaims.ts';
 import { generatedClaims } from './generated.ts';
-import { providers } from './providers.ts';
+import { visit } from './visit.ts';
 
 const [elena, marcus, june, theo, iris] = whitakers;
 
 /** Excludes Iris: her claims are hard-coded below, so filtering for them gives stable results. */
 const others = [elena, marcus, june, theo];
-
-const visit = (
-  patient: Patient,
-  provider: string,
-  day: Date,
-  status: ClaimRecord['status'],
-  more: Partial<ClaimRecord> = {},
-): ClaimRecord => {
-  const { category, services } = providers.find(({ name }) => name === provider)!;
-  const date = apiDate(day);
-  return { category, status, patient, provider, date, services: services.slice(0, 2), ...more };
-};
 
 /** Covers every status, with dates on and next to the boundaries of the preset date ranges. */
 const edgeCaseClaims = (now: Date): ClaimRecord[] => {
@@ -33,22 +21,22 @@ const edgeCaseClaims = (now: Date): ClaimRecord[] => {
   const lastNewYear = subYears(newYear, 1);
   const sixMonthsAgo = subMonths(now, 6);
   return [
-    visit(elena, 'LAKESIDE FAMILY MEDICINE', subDays(now, 30), 'inProcess'),
-    visit(theo, 'WREN HILL PEDIATRICS', subDays(now, 60), { unknown: 'Awaiting Second Look' }),
-    visit(marcus, 'NORTH RIDGE PHYSICAL THERAPY', subDays(now, 8), 'processed'),
-    visit(elena, 'MARKET SQUARE PHARMACY', now, 'paid'),
-    visit(marcus, 'HARBOR STREET IMAGING CENTER', subDays(now, 31), 'partiallyPaid'),
-    visit(elena, 'DR. TOMAS LINDQVIST', subDays(now, 7), 'discountsApplied'),
-    visit(theo, 'SAINT ALDA HOSPITAL', subDays(now, 61), 'notPaid'),
-    visit(marcus, 'DR. IMANI BROOKS', sixMonthsAgo, 'noActionNeeded'),
-    visit(elena, 'DR. MEI TANAKA', subDays(sixMonthsAgo, 1), 'rejected'),
-    visit(theo, 'BRIGHT HARBOR DENTAL', newYear, 'fullyPaid'),
-    // June is an adult, so her prescriptions are hidden from her parents.
-    visit(june, 'CORNERSTONE PHARMACY', subDays(newYear, 1), 'paid'),
-    visit(marcus, 'LAKESIDE FAMILY MEDICINE', lastNewYear, 'partiallyPaid', {
+    visit(elena, 'inProcess', subDays(now, 7), 'Office visit'),
+    visit(theo, { unknown: 'Awaiting Second Look' }, subDays(now, 60), 'Well-child visit'),
+    visit(marcus, 'processed', subDays(now, 8), 'Therapeutic exercises'),
+    visit(elena, 'fullyPaid', subDays(now, 4), 'Cleaning'),
+    visit(marcus, 'partiallyPaid', subDays(now, 31), 'X-ray of the wrist'),
+    visit(elena, 'discountsApplied', subDays(now, 30), 'Dermatology visit'),
+    visit(theo, 'notPaid', subDays(now, 61), 'Sports physical'),
+    visit(marcus, 'noActionNeeded', sixMonthsAgo, 'Cardiology consultation', 'Electrocardiogram'),
+    visit(elena, 'rejected', subDays(sixMonthsAgo, 1), 'Panoramic X-ray'),
+    visit(theo, 'fullyPaid', newYear, 'Cleaning', 'Periodic exam'),
+    visit(june, 'paid', subDays(newYear, 1), 'Office visit'),
+    {
+      ...visit(marcus, 'partiallyPaid', lastNewYear, 'Office visit', 'Flu vaccine'),
       formatAmount: (amount) => amount.toFixed(2),
-    }),
-    visit(elena, 'BRIGHT HARBOR DENTAL', subDays(lastNewYear, 1), 'fullyPaid', { hasNoDetail: true }),
+    },
+    { ...visit(elena, 'fullyPaid', subDays(lastNewYear, 1), 'Cleaning'), hasNoDetail: true },
   ];
 };
 
@@ -56,18 +44,46 @@ const edgeCaseClaims = (now: Date): ClaimRecord[] => {
 const claimsOfIris = (now: Date): ClaimRecord[] => {
   const lastJune = subMonths(startOfYear(now), 7);
   return [
-    visit(iris, 'BRIGHT HARBOR DENTAL', lastJune, 'partiallyPaid'),
-    visit(iris, 'WREN HILL PEDIATRICS', lastJune, 'paid'),
-    visit(iris, 'BRIGHT HARBOR DENTAL', subYears(lastJune, 1), 'fullyPaid'),
+    visit(iris, 'partiallyPaid', lastJune, 'Filling, one surface'),
+    visit(iris, 'fullyPaid', lastJune, 'Well-child visit', 'Vaccine administration'),
+    visit(iris, 'fullyPaid', subYears(lastJune, 1), 'Cleaning'),
   ];
 };
 
+/** What the family has paid toward its deductibles in the past year, with the dermatology visit above. */
+const deductibleClaims = (now: Date): ClaimRecord[] => [
+  {
+    ...visit(elena, 'processed', subDays(now, 45), 'Blood tests'),
+    terms: { deductible: 36, coinsurance: 0 },
+  },
+  visit(elena, 'discountsApplied', subDays(now, 95), 'Echocardiogram'),
+  visit(marcus, 'discountsApplied', subDays(now, 130), 'Skin biopsy'),
+  visit(june, 'discountsApplied', subDays(now, 75), 'Emergency department visit'),
+  visit(iris, 'discountsApplied', subDays(now, 150), 'Allergy skin tests'),
+  {
+    ...visit(marcus, 'processed', subDays(now, 50), 'Spinal adjustment'),
+    terms: { discount: 0, deductible: Infinity },
+    isOutOfNetwork: true,
+  },
+  { ...visit(elena, 'processed', subDays(now, 170), 'Root canal'), terms: { deductible: 25 } },
+  { ...visit(theo, 'processed', subDays(now, 100), 'Filling, one surface'), terms: { deductible: 35 } },
+];
+
 /** Forty claims of a family of five. */
 export const whitakerClaims = (now: Date): ClaimRecord[] => {
-  const fixed = [...edgeCaseClaims(now), ...claimsOfIris(now)];
-  return [...fixed, ...generatedClaims({ family: others, count: 40 - fixed.length }, now)];
+  const recent = [
+    ...edgeCaseClaims(now),
+    ...claimsOfIris(now),
+    ...deductibleClaims(now),
+    ...drugClaims('elena', whitakers, now),
+  ];
+  const older = { family: others, count: 40 - recent.length, years: 1, endedDaysAgo: 366 };
+  return [...recent, ...generatedClaims(older, now)];
 };
 
 /** Claims from their previous dental plan. */
 export const formerWhitakerClaims = (now: Date): ClaimRecord[] =>
-  generatedClaims({ family: [elena, marcus], count: 4, categories: ['dental'], endedDaysAgo: 800 }, now);
+  generatedClaims(
+    { family: [elena, marcus], count: 4, isDentalOnly: true, years: 2, endedDaysAgo: 800 },
+    now,
+  );

@@ -58,7 +58,7 @@ export const copays = (language: Language): PrescriptionDrugCopay[] =>
   [
     { en: 'Generic - Retail', es: 'Genérico - Farmacia', value: '$10.00' },
     { en: 'Formulary Brand - Retail', es: 'Marca del formulario - Farmacia', value: '$35.00' },
-    { en: 'Non-Formulary - Retail', es: 'Fuera del formulario - Farmacia', value: '35%' },
+    { en: 'Non-Formulary - Retail', es: 'Fuera del formulario - Farmacia', value: '$70.00' },
     { en: 'Generic - Mail', es: 'Genérico - Por correo', value: '$25.00' },
     { en: 'Formulary Brand - Mail', es: 'Marca del formulario - Por correo', value: '$60.00' },
     { en: 'Non-Formulary - Mail', es: 'Fuera del formulario - Por correo', value: '$100.00' },

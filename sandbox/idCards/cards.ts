@@ -1,6 +1,7 @@
 import type { IdCardContent, IdCardType } from '../../src/features/plan/idcards/types.ts';
 import { fullName } from '../format.ts';
 import type { Person, SandboxMember, SandboxPlan } from '../members/types.ts';
+import { networkOnlyLimits, type Limits, type PlanLimits } from '../spending/limits.ts';
 
 export interface Card {
   policyId: string;
@@ -18,16 +19,30 @@ const providerLocator = { label: 'Provider Locator', phoneNumber: '18005550117' 
 const pharmacyProgram = { label: 'Pharmacy Program', phoneNumber: '18005550163' };
 const nurseline = { label: '24/7 Nurseline', phoneNumber: '(800) 555-0186' };
 
-const amounts = (individual: string, family: string) => [`Individual $${individual}`, `Family $${family}`];
-const drugCosts = { rxDeductible: amounts('150', '300'), rxOutOfPocket: amounts('2,000', '4,000') };
+const amounts = ([individual, family]: Limits) => [
+  `Individual $${individual.toLocaleString('en-US')}`,
+  ...(family !== undefined ? [`Family $${family.toLocaleString('en-US')}`] : []),
+];
+
+/** The limits of the main network, as the spending screens show them. */
+function costShareOf(limits: PlanLimits['medical']) {
+  const [main] = Object.values(limits ?? {});
+  return {
+    ...(main?.deductible && { deductible: amounts(main.deductible) }),
+    ...(main?.outOfPocket && { outOfPocket: amounts(main.outOfPocket) }),
+  };
+}
+
+const drugCosts = { rxDeductible: amounts([150, 300]), rxOutOfPocket: amounts([2000, 4000]) };
 const routing = { rxBin: '610455', rxPcn: 'QVRX' };
 
 function benefitsOf(type: IdCardType, plan: SandboxPlan): IdCardContent {
+  const limits = plan.spending?.limits ?? networkOnlyLimits;
   if (type === 'dental') {
     return {
       productType: 'Dental PPO',
       contacts: [customerService, providerLocator],
-      costShare: { deductible: amounts('50', '150') },
+      costShare: costShareOf(limits.dental),
     };
   }
   if (type === 'pharmacy') {
@@ -44,8 +59,7 @@ function benefitsOf(type: IdCardType, plan: SandboxPlan): IdCardContent {
     productType: plan.record.planType?.split(',')[0],
     contacts: [customerService, providerLocator, nurseline, ...(hasDrugs ? [pharmacyProgram] : [])],
     costShare: {
-      deductible: amounts('1,500', '3,000'),
-      outOfPocket: amounts('5,000', '10,000'),
+      ...costShareOf(limits.medical),
       ...(hasDrugs && drugCosts),
     },
   };

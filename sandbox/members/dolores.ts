@@ -1,9 +1,11 @@
-import { generatedClaims } from '../claims/generated.ts';
+import { subDays } from 'date-fns/subDays';
+
+import { visit } from '../claims/visit.ts';
 import { transportationBenefits } from '../coverage/transportation.ts';
-import { medicalLimits } from '../spending/limits.ts';
+import { networkOnlyLimits } from '../spending/limits.ts';
 
 import { familyOf } from './families.ts';
-import { medicalFeatures, without } from './features.ts';
+import { individualFeatures } from './features.ts';
 import type { SandboxMember, SandboxPlan } from './types.ts';
 
 const family = familyOf({
@@ -49,9 +51,15 @@ export const dolores: SandboxMember = {
         planType: 'HMO',
       },
       home: { subLineOfBusiness: 'Medicaid' },
-      features: without(medicalFeatures, 'spending-accounts'),
-      claims: (now) => generatedClaims({ family, count: 6, categories: ['medical'] }, now),
-      spending: { family, limits: medicalLimits },
+      features: individualFeatures,
+      claims: (now) => [
+        visit(family[0], 'fullyPaid', subDays(now, 11), 'Blood tests'),
+        visit(family[0], 'paid', subDays(now, 17), 'Office visit'),
+        visit(family[0], 'fullyPaid', subDays(now, 54), 'Flu vaccine'),
+        visit(family[0], 'paid', subDays(now, 88), 'Cardiology consultation', 'Electrocardiogram'),
+        visit(family[0], 'fullyPaid', subDays(now, 203), 'Ultrasound of the abdomen'),
+      ],
+      spending: { family, limits: networkOnlyLimits },
     },
     ...formerPlans,
   ],

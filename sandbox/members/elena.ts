@@ -3,11 +3,10 @@ import { accountsOfSeveralKinds } from '../spending/accounts.ts';
 import { medicalAndDentalLimits } from '../spending/limits.ts';
 
 import { whitakers } from './families.ts';
-import { medicalFeatures, pharmacyFeatures } from './features.ts';
+import { medicalAndPharmacyFeatures as features, pharmacyFeatures } from './features.ts';
 import type { SandboxMember } from './types.ts';
 
 const employer = { accountName: 'Quillon', lineOfBusiness: 'Group' } as const;
-const features = [...medicalFeatures, 'find-care-rx'];
 
 export const elena: SandboxMember = {
   id: 'elena',

@@ -30,4 +30,18 @@ export const medicalFeatures = [
 export const without = (features: readonly string[], ...names: string[]) =>
   features.filter((name) => !names.includes(name));
 
+/** With pharmacy benefits there is no separate benefit manager to refer to. */
+export const medicalAndPharmacyFeatures = [
+  ...without(medicalFeatures, 'pharmacyBenefitManagerURL'),
+  'find-care-rx',
+];
+
+/** Without what comes from an employer. */
+export const individualFeatures = without(
+  medicalFeatures,
+  'AccountCustomURL',
+  'employee-assistance-program',
+  'spending-accounts',
+);
+
 export const pharmacyFeatures: readonly string[] = Object.values(RX_RESOURCE_NAME);

@@ -1,9 +1,10 @@
+import { drugClaims } from '../claims/drugClaims.ts';
 import { generatedClaims } from '../claims/generated.ts';
 import { savingsAccount } from '../spending/accounts.ts';
 import { medicalAndDentalLimits } from '../spending/limits.ts';
 
 import { familyOf } from './families.ts';
-import { medicalFeatures, pharmacyFeatures } from './features.ts';
+import { medicalAndPharmacyFeatures, pharmacyFeatures } from './features.ts';
 import type { SandboxMember } from './types.ts';
 
 const family = familyOf(
@@ -38,9 +39,12 @@ export const grace: SandboxMember = {
         policyStatus: 'Active',
         planType: 'PPO+, PDENT, RX',
       },
-      features: [...medicalFeatures, 'find-care-rx'],
+      features: medicalAndPharmacyFeatures,
       pharmacyFeatures,
-      claims: (now) => generatedClaims({ family, count: 3000, years: 6 }, now),
+      claims: (now) => [
+        ...drugClaims('grace', family, now),
+        ...generatedClaims({ family, count: 2500, years: 6 }, now),
+      ],
       spending: { family, limits: medicalAndDentalLimits, accounts: savingsAccount },
     },
   ],

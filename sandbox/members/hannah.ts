@@ -1,8 +1,10 @@
-import { generatedClaims } from '../claims/generated.ts';
-import { medicalLimits } from '../spending/limits.ts';
+import { subDays } from 'date-fns/subDays';
+
+import { visit } from '../claims/visit.ts';
+import { networkOnlyLimits } from '../spending/limits.ts';
 
 import { familyOf } from './families.ts';
-import { medicalFeatures, without } from './features.ts';
+import { individualFeatures } from './features.ts';
 import type { SandboxMember } from './types.ts';
 
 const family = familyOf({
@@ -32,9 +34,16 @@ export const hannah: SandboxMember = {
         planType: 'HMO',
       },
       home: { subLineOfBusiness: 'Retail' },
-      features: without(medicalFeatures, 'spending-accounts'),
-      claims: (now) => generatedClaims({ family, count: 6, categories: ['medical'] }, now),
-      spending: { family, limits: medicalLimits },
+      features: individualFeatures,
+      claims: (now) => [
+        visit(family[0], 'paid', subDays(now, 9), 'Office visit'),
+        visit(family[0], 'processed', subDays(now, 26), 'Physical therapy evaluation'),
+        visit(family[0], 'processed', subDays(now, 40), 'Therapeutic exercises', 'Manual therapy'),
+        visit(family[0], 'partiallyPaid', subDays(now, 72), 'Dermatology visit', 'Pathology'),
+        visit(family[0], 'fullyPaid', subDays(now, 101), 'Flu vaccine'),
+        visit(family[0], 'paid', subDays(now, 290), 'Office visit', 'Metabolic panel'),
+      ],
+      spending: { family, limits: networkOnlyLimits },
     },
   ],
 };

@@ -1,4 +1,6 @@
-import { generatedClaims } from '../claims/generated.ts';
+import { subDays } from 'date-fns/subDays';
+
+import { visit } from '../claims/visit.ts';
 import { dentalLimits } from '../spending/limits.ts';
 
 import { familyOf } from './families.ts';
@@ -32,7 +34,16 @@ export const noah: SandboxMember = {
         planType: 'PDENT',
       },
       features: [...basicFeatures, 'find-care', 'findCareConcept', 'tiered-spending-summary'],
-      claims: (now) => generatedClaims({ family, count: 6, categories: ['dental'] }, now),
+      claims: (now) => [
+        visit(family[0], 'fullyPaid', subDays(now, 21), 'Cleaning'),
+        {
+          ...visit(family[0], 'processed', subDays(now, 64), 'Filling, one surface'),
+          terms: { deductible: 50 },
+        },
+        visit(family[0], 'fullyPaid', subDays(now, 205), 'Cleaning', 'Bitewing X-rays'),
+        visit(family[0], 'rejected', subDays(now, 206), 'Panoramic X-ray'),
+        visit(family[0], 'fullyPaid', subDays(now, 391), 'Cleaning', 'Periodic exam'),
+      ],
       spending: { family, limits: dentalLimits },
     },
   ],

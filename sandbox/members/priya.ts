@@ -1,4 +1,4 @@
-import { generatedClaims } from '../claims/generated.ts';
+import { drugClaims } from '../claims/drugClaims.ts';
 
 import { familyOf } from './families.ts';
 import { basicFeatures, pharmacyFeatures } from './features.ts';
@@ -32,7 +32,7 @@ export const priya: SandboxMember = {
       },
       features: [...basicFeatures, 'find-care-rx', 'pharmacy-search'],
       pharmacyFeatures,
-      claims: (now) => generatedClaims({ family, count: 9, categories: ['pharmacy'] }, now),
+      claims: (now) => drugClaims('priya', family, now, 4),
     },
   ],
 };

@@ -1,9 +1,11 @@
-import { generatedClaims } from '../claims/generated.ts';
+import { subDays } from 'date-fns/subDays';
+
+import { visit } from '../claims/visit.ts';
 import { accountsWithGaps } from '../spending/accounts.ts';
 import { medicalLimits } from '../spending/limits.ts';
 
 import { familyOf } from './families.ts';
-import { medicalFeatures, pharmacyFeatures } from './features.ts';
+import { medicalAndPharmacyFeatures, pharmacyFeatures } from './features.ts';
 import type { SandboxMember } from './types.ts';
 
 const family = familyOf({
@@ -32,9 +34,9 @@ export const rosa: SandboxMember = {
         policyStatus: 'Active',
         planType: 'PPO+, RX',
       },
-      features: [...medicalFeatures, 'find-care-rx'],
+      features: medicalAndPharmacyFeatures,
       pharmacyFeatures,
-      claims: (now) => generatedClaims({ family, count: 1 }, now),
+      claims: (now) => [visit(family[0], 'discountsApplied', subDays(now, 33), 'Office visit')],
       spending: { family, limits: medicalLimits, accounts: accountsWithGaps },
     },
   ],

@@ -1,3 +1,6 @@
+import { subDays } from 'date-fns/subDays';
+
+import { visit } from '../claims/visit.ts';
 import { networkOnlyLimits } from '../spending/limits.ts';
 
 import { familyOf } from './families.ts';
@@ -28,10 +31,15 @@ export const samuel: SandboxMember = {
         lineOfBusiness: 'Group',
         benefitsType: 'Medical, Pharmacy',
         policyStatus: 'Active',
-        planType: 'PPO+, RX',
+        planType: 'HMO, RX',
       },
       features: [...medicalFeatures, 'find-care-rx', 'medical-group'],
       pharmacyFeatures: ['primeSSO', 'homeDeliveryMailOrderSSO', 'pharmacyAndPrescriptions', 'rxSearch'],
+      claims: (now) => [
+        visit(family[0], 'paid', subDays(now, 15), 'Office visit'),
+        visit(family[0], 'fullyPaid', subDays(now, 58), 'Flu vaccine'),
+        visit(family[0], 'processed', subDays(now, 133), 'MRI of the knee'),
+      ],
       spending: { family, limits: networkOnlyLimits },
     },
   ],

@@ -1,8 +1,11 @@
-import { generatedClaims } from '../claims/generated.ts';
+import { subDays } from 'date-fns/subDays';
+
+import { drugClaims } from '../claims/drugClaims.ts';
+import { visit } from '../claims/visit.ts';
 import { dentalLimits, networkOnlyLimits, tieredLimits } from '../spending/limits.ts';
 
 import { familyOf } from './families.ts';
-import { medicalFeatures, pharmacyFeatures } from './features.ts';
+import { medicalAndPharmacyFeatures, pharmacyFeatures } from './features.ts';
 import type { SandboxMember } from './types.ts';
 
 const family = familyOf(
@@ -15,6 +18,8 @@ const family = familyOf(
     ],
   },
 );
+
+const [father, adela, son, lucia] = family;
 
 export const victor: SandboxMember = {
   id: 'victor',
@@ -34,9 +39,17 @@ export const victor: SandboxMember = {
         policyStatus: 'Active',
         planType: 'PPO+, PDENT, RX',
       },
-      features: [...medicalFeatures, 'find-care-rx'],
+      features: medicalAndPharmacyFeatures,
       pharmacyFeatures,
-      claims: (now) => generatedClaims({ family, count: 6, categories: ['medical'] }, now),
+      claims: (now) => [
+        visit(lucia, 'paid', subDays(now, 10), 'Office visit'),
+        visit(father, 'processed', subDays(now, 19), 'Electrocardiogram'),
+        visit(son, 'partiallyPaid', subDays(now, 37), 'X-ray of the wrist'),
+        visit(adela, 'fullyPaid', subDays(now, 52), 'Cleaning'),
+        { ...visit(son, 'processed', subDays(now, 80), 'Root canal'), terms: { deductible: 50 } },
+        visit(father, 'paid', subDays(now, 145), 'Cardiology consultation'),
+        ...drugClaims('victor', family, now),
+      ],
       spending: { family, limits: tieredLimits, secondPolicy: { ...networkOnlyLimits, ...dentalLimits } },
     },
   ],

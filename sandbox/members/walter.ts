@@ -1,8 +1,10 @@
-import { generatedClaims } from '../claims/generated.ts';
-import { medicalLimits } from '../spending/limits.ts';
+import { subDays } from 'date-fns/subDays';
+
+import { visit } from '../claims/visit.ts';
+import { supplementLimits } from '../spending/limits.ts';
 
 import { familyOf } from './families.ts';
-import { medicalFeatures, without } from './features.ts';
+import { individualFeatures } from './features.ts';
 import type { SandboxMember } from './types.ts';
 
 const family = familyOf({
@@ -32,9 +34,15 @@ export const walter: SandboxMember = {
         planType: 'MEDSUPP',
       },
       home: { subLineOfBusiness: 'Medicare', marketingSalesOptOutEnabled: true },
-      features: without(medicalFeatures, 'spending-accounts'),
-      claims: (now) => generatedClaims({ family, count: 6, categories: ['medical'] }, now),
-      spending: { family, limits: medicalLimits },
+      features: individualFeatures,
+      claims: (now) => [
+        visit(family[0], 'noActionNeeded', subDays(now, 13), 'Electrocardiogram'),
+        visit(family[0], 'inProcess', subDays(now, 16), 'Blood tests'),
+        visit(family[0], 'paid', subDays(now, 47), 'Office visit'),
+        visit(family[0], 'noActionNeeded', subDays(now, 119), 'Skin biopsy', 'Pathology'),
+        visit(family[0], 'discountsApplied', subDays(now, 262), 'Cardiology consultation'),
+      ],
+      spending: { family, limits: supplementLimits },
     },
   ],
 };

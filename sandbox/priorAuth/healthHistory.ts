@@ -1,86 +1,106 @@
 import type {
-  DoctorVisit,
   HealthHistoryRecord,
   MemberHistory,
   TestResult,
 } from '../../src/features/priorauth/history/types';
-import type { Person, SandboxMember } from '../members/types.ts';
+import type { ClaimRecord } from '../claims/claim.ts';
+import type { Language } from '../language.ts';
+import type { Localized, Person, SandboxMember } from '../members/types.ts';
+import { noise } from '../places.ts';
 
 const day = 86_400_000;
 
 const slashDate = (isoDate: string) =>
   `${isoDate.slice(5, 7)}/${isoDate.slice(8, 10)}/${isoDate.slice(0, 4)}`;
 
-const tests: TestResult[] = [
-  { testName: 'Hemoglobin A1c', testClass: 'Diabetes screening', units: '%', testResult: '5.3' },
-  { testName: 'Total cholesterol', testClass: 'Lipid panel', units: 'mg/dL', testResult: '182' },
-  { testName: 'Vitamin D', testClass: 'Nutrition', units: 'ng/mL', testResult: '34' },
+const tests: (Omit<TestResult, 'testName' | 'testClass'> & { name: Localized; panel: Localized })[] = [
   {
-    testName: 'Thyroid-stimulating hormone',
-    testClass: 'Thyroid function',
+    name: { en: 'Hemoglobin A1c', es: 'Hemoglobina A1c' },
+    panel: { en: 'Diabetes screening', es: 'Detección de diabetes' },
+    units: '%',
+    testResult: '5.3',
+  },
+  {
+    name: { en: 'Total cholesterol', es: 'Colesterol total' },
+    panel: { en: 'Lipid panel', es: 'Panel de lípidos' },
+    units: 'mg/dL',
+    testResult: '182',
+  },
+  {
+    name: { en: 'Vitamin D', es: 'Vitamina D' },
+    panel: { en: 'Nutrition', es: 'Nutrición' },
+    units: 'ng/mL',
+    testResult: '34',
+  },
+  {
+    name: { en: 'Thyroid-stimulating hormone', es: 'Hormona estimulante de la tiroides' },
+    panel: { en: 'Thyroid function', es: 'Función tiroidea' },
     units: 'mIU/L',
     testResult: '2.1',
   },
-  { testName: 'Ferritin', testClass: 'Iron studies', units: 'ng/mL', testResult: '' },
-  { testName: 'Creatinine', testClass: 'Metabolic panel', units: 'mg/dL', testResult: '0.9' },
+  {
+    name: { en: 'Ferritin', es: 'Ferritina' },
+    panel: { en: 'Iron studies', es: 'Estudios de hierro' },
+    units: 'ng/mL',
+    testResult: '',
+  },
+  {
+    name: { en: 'Creatinine', es: 'Creatinina' },
+    panel: { en: 'Metabolic panel', es: 'Panel metabólico' },
+    units: 'mg/dL',
+    testResult: '0.9',
+  },
 ];
 
-const visits: DoctorVisit[] = [
-  {
-    service: 'Annual physical exam',
-    lastServiceProviderName: 'DR. IMANI BROOKS',
-    providerPhoneNumber: '3125550118',
-  },
-  {
-    service: 'Physical therapy',
-    lastServiceProviderName: 'DR. MEI TANAKA',
-    providerPhoneNumber: '3125550164',
-  },
-  {
-    service: 'Flu vaccine',
-    lastServiceProviderName: 'LAKESIDE FAMILY MEDICINE',
-    providerPhoneNumber: '3125550131',
-  },
-  { service: 'Skin exam', lastServiceProviderName: 'BIRCH DERMATOLOGY', providerPhoneNumber: '3125550187' },
-];
-
-/** How many tests and visits the signed-in member has; each further adult has fewer. */
+/** How many tests the signed-in member has; each further adult has fewer. */
 const counts: Partial<Record<string, number>> = { jordan: 0, grace: 120 };
 
 const take = <Item>(items: readonly Item[], start: number, length: number) =>
-  Array.from({ length }, (_, index) => items[(start + index) % items.length]);
+  Array.from({ length: Math.max(0, length) }, (_, index) => items[(start + index) % items.length]);
 
-function historyOf(person: Person, position: number, count: number, now: number): MemberHistory {
-  const length = Math.max(0, count - position);
-  return {
-    mid: person.mid,
-    firstName: person.firstName,
-    lastName: person.lastName,
-    dateOfBirth: slashDate(person.dateOfBirth),
-    testResults: take(tests, position * 2, length),
-    // The server doesn't sort visits.
-    doctorVisits: take(visits, position, length).map((visit, index) => ({
-      ...visit,
-      lastServiceDate: slashDate(new Date(now - (5 + ((200 + index * 173) % 360)) * day).toISOString()),
-    })),
-  };
-}
+const phoneOf = (provider: string) => `51555501${Math.floor(10 + noise(provider) * 90)}`;
 
 const isAdult = ({ dateOfBirth }: Person, now: number) => now - Date.parse(dateOfBirth) >= 18 * 365.25 * day;
 
-/** Only the subscriber gets the histories of the other adults. */
-export function healthHistoryOf(member: SandboxMember, now: number): HealthHistoryRecord {
-  const others =
-    member.relationship === 'subscriber'
-      ? member.family.slice(1).filter((person) => isAdult(person, now))
-      : [];
-  const position = (person: Person) => member.family.findIndex(({ mid }) => mid === person.mid);
-  const [own, ...dependents18] = [member, ...others].map((person) =>
-    historyOf(person, position(person), counts[member.id] ?? 4, now),
-  );
+/** Only the subscriber gets the histories of the other adults. The doctor visits are those on the claims. */
+export function healthHistoryOf(
+  member: SandboxMember,
+  claims: readonly ClaimRecord[],
+  now: number,
+  language: Language,
+): HealthHistoryRecord {
+  const historyOf = (person: Person): MemberHistory => {
+    const position = member.family.indexOf(person);
+    const { mid, firstName, lastName, dateOfBirth } = person;
+    return {
+      mid,
+      firstName,
+      lastName,
+      dateOfBirth: slashDate(dateOfBirth),
+      testResults: take(tests, position * 2, (counts[member.id] ?? 4) - position).map(
+        ({ name, panel, ...result }) => ({ ...result, testName: name[language], testClass: panel[language] }),
+      ),
+      doctorVisits: claims
+        .filter(
+          ({ category, patient, status }) =>
+            category === 'medical' && patient === person && status !== 'inProcess',
+        )
+        .map(({ provider, services, date }) => ({
+          service: services[0].description[language],
+          lastServiceProviderName: provider,
+          providerPhoneNumber: phoneOf(provider),
+          lastServiceDate: slashDate(date),
+        })),
+    };
+  };
+
+  const [subscriber, ...relatives] = member.family;
+  const isSubscriber = member.mid === subscriber.mid;
+  const others = isSubscriber ? relatives.filter((person) => isAdult(person, now)) : [];
+  const own = historyOf(member.family.find(({ mid }) => mid === member.mid) ?? subscriber);
   if (member.id === 'victor') {
     own.doctorVisits.push({ service: 'Lab work' }, {});
     own.testResults.push({ testName: 'Urinalysis' });
   }
-  return { ...own, dependents18 };
+  return { ...own, dependents18: others.map(historyOf) };
 }

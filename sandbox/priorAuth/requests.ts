@@ -1,11 +1,11 @@
 import { PRIOR_AUTH_STATUSES, type RecordType } from '../../src/features/priorauth/constants.ts';
-import type { Person, SandboxMember } from '../members/types.ts';
+import type { Localized, Person, SandboxMember } from '../members/types.ts';
 
 export interface Treatment {
   provider?: string;
   setting: 'INPATIENT' | 'OUTPATIENT';
   /** With a partial approval, the last one is denied. */
-  services: [code: string, description: string | undefined, units: number][];
+  services: [code: string, description: Localized | undefined, units: number][];
 }
 
 export interface AuthorizationRequest extends Treatment {
@@ -24,27 +24,40 @@ const outpatient = (provider: string, ...services: Treatment['services']): Treat
 
 const treatments = {
   therapy: outpatient(
-    'DR. MEI TANAKA',
-    ['97161', 'Physical therapy evaluation', 1],
-    ['97110', 'Therapeutic exercises', 12],
+    'NORTH RIDGE PHYSICAL THERAPY',
+    ['97161', { en: 'Physical therapy evaluation', es: 'Evaluación de fisioterapia' }, 1],
+    ['97110', { en: 'Therapeutic exercises', es: 'Ejercicios terapéuticos' }, 12],
   ),
-  scan: outpatient('DR. OMAR HADDAD', ['73721', 'MRI of the knee', 1]),
-  sleep: outpatient('DR. ANNA KOWAL', ['95810', 'Sleep study', 1], ['E0601', 'CPAP device', 1]),
-  speech: outpatient('DR. LEAH PORTER', ['92507', 'Speech therapy', 20]),
+  scan: outpatient('DR. OMAR HADDAD', [
+    '73721',
+    { en: 'MRI of the knee', es: 'Resonancia magnética de la rodilla' },
+    1,
+  ]),
+  sleep: outpatient(
+    'DR. ANNA KOWAL',
+    ['95810', { en: 'Sleep study', es: 'Estudio del sueño' }, 1],
+    ['E0601', { en: 'CPAP device', es: 'Equipo de CPAP' }, 1],
+  ),
+  speech: outpatient('DR. LEAH PORTER', ['92507', { en: 'Speech therapy', es: 'Terapia del habla' }, 20]),
   allergy: outpatient(
-    'DR. SAM OKAFOR',
-    ['95004', 'Allergy skin tests', 1],
-    ['95117', 'Allergy injections', 999_999],
+    'DR. RUTH MENSAH',
+    ['95004', { en: 'Allergy skin tests', es: 'Pruebas cutáneas de alergia' }, 1],
+    ['95117', { en: 'Allergy injections', es: 'Inyecciones para la alergia' }, 999_999],
   ),
-  skin: outpatient('BIRCH DERMATOLOGY', ['99203', 'New patient visit', 1], ['99213', 'Follow-up visit', 4]),
+  skin: outpatient(
+    'BIRCH DERMATOLOGY',
+    ['99203', { en: 'New patient visit', es: 'Primera consulta' }, 1],
+    ['99213', { en: 'Follow-up visit', es: 'Consulta de seguimiento' }, 4],
+  ),
   surgery: {
-    provider: 'DR. TOMAS LINDQVIST',
+    provider: 'SAINT ALDA HOSPITAL',
     setting: 'INPATIENT',
-    services: [['47562', 'Gallbladder removal', 1]],
+    services: [['47562', { en: 'Gallbladder removal', es: 'Extirpación de la vesícula biliar' }, 1]],
   },
 } satisfies Record<string, Treatment>;
 
-const { APPROVED, DENIED, PARTIALLY_APPROVED, PENDING, PENDED } = PRIOR_AUTH_STATUSES;
+const { APPROVED, DENIED, PARTIALLY, PARTIALLY_APPROVED, PENDING, PENDED } = PRIOR_AUTH_STATUSES;
+const statuses = [APPROVED, PENDING, PARTIALLY_APPROVED, DENIED, PENDED, PARTIALLY];
 
 const ofType =
   (type: RecordType) =>
@@ -90,7 +103,7 @@ const series = (make: typeof priorAuth, family: Family, length: number) =>
     make(
       pick(family, index + Math.floor(index / 7)),
       pick<Treatment>(Object.values(treatments), index),
-      pick(Object.values(PRIOR_AUTH_STATUSES), index),
+      pick(statuses, index),
       3 + index * 4,
     ),
   );
@@ -113,6 +126,8 @@ const byMember: Partial<Record<string, (family: Family) => AuthorizationRequest[
   elena: whitakers,
   marcus: whitakers,
   jordan: () => [],
+  samuel: ([samuel]) => [priorAuth(samuel, treatments.scan, APPROVED, 138)],
+  walter: ([walter]) => [priorAuth(walter, treatments.sleep, PENDING, 6)],
   victor: oddCases,
   grace: (family) => [
     ...series(priorAuth, family, 500),

@@ -22,6 +22,8 @@ const denialReason = {
   es: 'Los documentos que recibimos no demuestran que este servicio sea médicamente necesario.',
 };
 
+const spanishSettings = { INPATIENT: 'HOSPITALIZACIÓN', OUTPATIENT: 'AMBULATORIO' };
+
 function sharedFields({ id, type, status, patient, provider, daysAgo }: NumberedRequest, now: number) {
   const isReferral = type === 'REFERRAL';
   const begin = now - daysAgo * day;
@@ -65,15 +67,15 @@ export function detail(
   return {
     ...fields,
     subscriberId,
-    treatmentSettingCode: request.setting,
-    statuses: request.services.map(([procedureCode, procedureCodeDescription, units], index) => {
+    treatmentSettingCode: language === 'es' ? spanishSettings[request.setting] : request.setting,
+    statuses: request.services.map(([procedureCode, description, units], index) => {
       const statusCode = serviceStatus(request, index);
       const hasDates = statusCode !== 'VOIDED';
       return {
         statusCode,
         statusReason: statusCode === 'DENIED' ? denialReason[language] : undefined,
         procedureCode,
-        procedureCodeDescription,
+        procedureCodeDescription: description?.[language],
         requestedRehabilitationUnits: units,
         requestedBeginDate: hasDates ? fields.serviceRequestedBeginDate : null,
         requestedEndDate: hasDates ? fields.serviceRequestedEndDate : null,

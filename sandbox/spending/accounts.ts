@@ -6,9 +6,10 @@ import type {
   SpendingAccountTransaction,
 } from '../../src/features/plan/spending/types';
 import { apiDate } from '../format.ts';
+import type { Language } from '../language.ts';
 
 /** Builds an account as of the given date. */
-export type MakeAccount = (now: Date) => SpendingAccount;
+export type MakeAccount = (now: Date, language: Language) => SpendingAccount;
 
 const transaction = (
   now: Date,
@@ -23,14 +24,14 @@ const transaction = (
 });
 
 /** The years are deliberately unsorted, so the client has to find the latest. */
-const healthCare: MakeAccount = (now) => {
+const healthCare: MakeAccount = (now, language) => {
   const year = (
     yearsAgo: number,
     availableBalance: number,
     yearlyMaximum: number,
   ): SpendingAccountSummary => ({
     currentPeriodYear: now.getFullYear() - yearsAgo,
-    fundingFrequency: 'Annually',
+    fundingFrequency: { en: 'Annually', es: 'Anual' }[language],
     yearlyMaximum,
     yearlyContribution: 500,
     rolloverAmount: 0,
@@ -43,29 +44,30 @@ const healthCare: MakeAccount = (now) => {
     accountCode: 'HCA',
     summaries: [year(1, 84.1, 500), year(2, 0, 500), year(0, 310.4, 999_999.99)],
     transactions: [
-      { ...transaction(now, 12, 'LAKESIDE FAMILY MEDICINE', -135.86), ...submitted(15) },
-      { ...transaction(now, 40, 'HARBOR STREET IMAGING CENTER', -53.74), ...submitted(47) },
-      transaction(now, 90, 'Wellness Reward', 500),
+      // What Elena and Marcus owe on their claims with these providers.
+      { ...transaction(now, 12, 'DR. TOMAS LINDQVIST', -135.86), ...submitted(15) },
+      { ...transaction(now, 19, 'HARBOR STREET IMAGING CENTER', -53.74), ...submitted(26) },
+      transaction(now, 90, { en: 'Wellness Reward', es: 'Recompensa de bienestar' }[language], 500),
     ],
   };
 };
 
 const cardPayments = [
-  'CORNER PHARMACY',
+  'CORNERSTONE PHARMACY',
   'LAKESIDE FAMILY MEDICINE',
-  'BRIGHT SMILE DENTAL',
+  'BRIGHT HARBOR DENTAL',
   'CLEARVIEW OPTICAL',
 ];
 
 const healthSavings =
   (transactionCount: number): MakeAccount =>
-  (now) => ({
+  (now, language) => ({
     accountCode: 'HSA',
     summaries: [
       {
         planYear: now.getFullYear(),
         accountNumber: '40218865',
-        accountStatus: 'ACTIVE',
+        accountStatus: { en: 'Active', es: 'Activa' }[language],
         availableBalance: 2615.44,
         currentBalance: 2650.44,
         interestRate: 0.0001,
@@ -74,7 +76,12 @@ const healthSavings =
     ],
     transactions: Array.from({ length: transactionCount }, (_, index) =>
       index % 2 === 0
-        ? transaction(now, 5 + index * 7, 'Payroll Deduction', 75)
+        ? transaction(
+            now,
+            5 + index * 7,
+            { en: 'Payroll Deduction', es: 'Deducción de nómina' }[language],
+            75,
+          )
         : transaction(
             now,
             2 + index * 7,
@@ -91,7 +98,7 @@ const flexibleSpending: MakeAccount = (now) => ({
     availableBalance: yearsAgo ? 0 : 1200,
     currentBalance: yearsAgo ? 0 : 1350,
   })),
-  transactions: [transaction(now, 3, 'DR. MEI TANAKA', -150)],
+  transactions: [transaction(now, 3, 'CLEARVIEW OPTICAL', -150)],
 });
 
 /** The minimal account the server can return. */

@@ -4,10 +4,13 @@ import type {
   SpendingCategory,
   SpendingTier,
 } from '../../src/features/plan/spending/types';
+import type { ClaimRecord } from '../claims/claim.ts';
+import { costsOf, totalOf, type Costs } from '../claims/costs.ts';
+import { fullName, roundToCents } from '../format.ts';
 import type { Person } from '../members/types.ts';
 
 /** Annual individual and family limits, in dollars. */
-type Limits = readonly [individual: number, family?: number];
+export type Limits = readonly [individual: number, family?: number];
 
 export interface TierLimits {
   deductible?: Limits;
@@ -35,6 +38,10 @@ export const dentalLimits: PlanLimits = { dental: dentists };
 export const medicalAndDentalLimits: PlanLimits = { medical: preferredProviders, dental: dentists };
 /** A single network with no deductible. */
 export const networkOnlyLimits: PlanLimits = { medical: { HMO: { outOfPocket: [3000] } } };
+/** Medicare pays first, so the limits are low. */
+export const supplementLimits: PlanLimits = {
+  medical: { 'In-Network': { deductible: [257], outOfPocket: [1200] } },
+};
 /** Three networks, the first with a deductible of 0. */
 export const tieredLimits: PlanLimits = {
   medical: {
@@ -46,40 +53,42 @@ export const tieredLimits: PlanLimits = {
 
 export const secondPolicyId = (policyId: string) => `${policyId}-2`;
 
-/** What each member of a family has spent this year, assigned round-robin and capped at the limit. */
-type Spent = Partial<Record<CategoryType, readonly number[]>>;
-
-const spentInMainTier: Record<keyof PlanLimits, Spent> = {
-  medical: {
-    DEDUCTIBLE: [612.5, 187.5, 840, 0, 135.25],
-    OUT_OF_POCKET: [897.5, 262.5, 1315, 45, 210.25],
-  },
-  dental: { DEDUCTIBLE: [25, 0, 0, 0, 35], MAX_BENEFIT: [412, 186, 640, 95, 230] },
+/** What a service adds to the totals. A denied one adds nothing. */
+const countedCosts: Partial<Record<CategoryType, (costs: Costs) => number>> = {
+  DEDUCTIBLE: ({ deductible }) => deductible,
+  OUT_OF_POCKET: ({ deductible, copay, coinsurance }) => deductible + copay + coinsurance,
+  MAX_BENEFIT: ({ plan }) => plan,
 };
 
-const spentInOtherTiers: Spent = { DEDUCTIBLE: [0, 90, 0, 0, 0], OUT_OF_POCKET: [0, 90, 0, 0, 0] };
+const spentBy = (person: Person, type: CategoryType, claims: readonly ClaimRecord[]) =>
+  totalOf(
+    claims
+      .filter(({ patient }) => patient === person)
+      .flatMap((claim) => costsOf(claim) ?? [])
+      .map((costs) => countedCosts[type]?.(costs) ?? 0),
+  );
 
 const amounts = (limit: number, total: number) => {
   const spent = Math.min(total, limit);
-  return { limit, spent, remaining: limit - spent };
+  return { limit, spent, remaining: roundToCents(limit - spent) };
 };
 
 const category = (
   type: CategoryType,
   family: readonly Person[],
-  { [type]: totals = [0] }: Spent,
+  claims: readonly ClaimRecord[],
   limits?: Limits,
 ): SpendingCategory | null => {
   if (!limits) return null;
   const [limit, familyLimit] = limits;
-  const individualDetail = family.map(({ memberId, firstName, lastName, dateOfBirth }, index) => ({
+  const individualDetail = family.map((person) => ({
     type: 'INDIVIDUAL' as const,
-    memberId,
-    name: `${firstName} ${lastName}`,
-    dateOfBirth,
-    ...amounts(limit, totals[index % totals.length]),
+    memberId: person.memberId,
+    name: fullName(person),
+    dateOfBirth: person.dateOfBirth,
+    ...amounts(limit, spentBy(person, type, claims)),
   }));
-  const spent = individualDetail.reduce((sum, detail) => sum + detail.spent, 0);
+  const spent = totalOf(individualDetail.map((detail) => detail.spent));
   const familyFields = { type: 'FAMILY' as const, memberId: null, name: null, dateOfBirth: null };
   const hasFamilyLimit = familyLimit !== undefined && family.length > 1;
   return {
@@ -89,26 +98,36 @@ const category = (
   };
 };
 
-const tiers = (family: readonly Person[], limits: PlanLimits, kind: keyof PlanLimits): SpendingTier[] =>
+/** Providers of the network belong to the main tier, which comes first. */
+const tiers = (
+  family: readonly Person[],
+  limits: PlanLimits,
+  kind: keyof PlanLimits,
+  claims: readonly ClaimRecord[],
+): SpendingTier[] =>
   Object.entries(limits[kind] ?? {}).map(([name, { deductible, outOfPocket, maxBenefit }], index) => {
-    const spent = index === 0 ? spentInMainTier[kind] : spentInOtherTiers;
+    const counted = claims.filter(
+      ({ category: benefit, isOutOfNetwork }) =>
+        benefit === kind && (isOutOfNetwork ? name === 'Out-of-Network' : index === 0),
+    );
     return {
       name,
       order: index + 1,
-      deductible: category('DEDUCTIBLE', family, spent, deductible),
-      outOfPocket: category('OUT_OF_POCKET', family, spent, outOfPocket),
-      maxBenefit: category('MAX_BENEFIT', family, spent, maxBenefit),
+      deductible: category('DEDUCTIBLE', family, counted, deductible),
+      outOfPocket: category('OUT_OF_POCKET', family, counted, outOfPocket),
+      maxBenefit: category('MAX_BENEFIT', family, counted, maxBenefit),
       coinsurance: null,
     };
   });
 
-/** What a family has spent against the limits of its policy. */
+/** What the claims of a family have used of the limits of its policy. */
 export const policySpending = (
   policyId: string,
   family: readonly Person[],
   limits: PlanLimits,
+  claims: readonly ClaimRecord[],
 ): PolicySpending => ({
   policyId,
-  medicalTiers: tiers(family, limits, 'medical'),
-  dentalTiers: tiers(family, limits, 'dental'),
+  medicalTiers: tiers(family, limits, 'medical', claims),
+  dentalTiers: tiers(family, limits, 'dental', claims),
 });

@@ -77,7 +77,7 @@ const salazars: Household = {
     [1, 'Serenova', ready, 25],
     [2, 'Insulin Glargine', 'ready for refill', 26, specialist],
     [1, 'Metoprolol Succinate', filled, 28, { isIncomplete: true }],
-    [3, 'Montelukast 5', 'On Hold', 35],
+    [3, 'Montelukast 5', 'On Hold', 27],
   ],
   reviews: [
     [2, 'Glucavera', 'Pended', 6],
@@ -110,10 +110,13 @@ const single = (savings: Household['savings']): Household => ({
 
 const households: Record<string, Household> = {
   elena: whitakers,
+  marcus: whitakers,
   victor: salazars,
   grace: lindholms,
   priya: single('checking'),
 };
+
+const householdOf = (memberId: string) => households[memberId] ?? single('none');
 
 function prescriptionOf(
   seed: PrescriptionSeed,
@@ -138,6 +141,9 @@ function prescriptionOf(
     ...more,
   };
 }
+
+export const prescriptionsOf = (memberId: string, family: readonly Person[], now: Date): Prescription[] =>
+  householdOf(memberId).prescriptions.map((seed, index) => prescriptionOf(seed, index, family, now));
 
 /** Earlier reminders stay: an overdue refill was ready first, so it has two. */
 const reminderTypes: Record<string, string[]> = {
@@ -170,10 +176,8 @@ export function recordsOfPlan(
   now: Date,
 ): PharmacyRecords {
   if (plan !== plans[0]) return { prescriptions: [], reminders: [], reviews: [], savings: 'none' };
-  const household = households[id] ?? single('none');
-  const prescriptions = household.prescriptions.map((seed, index) =>
-    prescriptionOf(seed, index, family, now),
-  );
+  const household = householdOf(id);
+  const prescriptions = prescriptionsOf(id, family, now);
   return {
     prescriptions,
     reminders: remindersOf(prescriptions, now),

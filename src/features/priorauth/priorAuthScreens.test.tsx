@@ -174,7 +174,7 @@ describe('a detail', () => {
   it('of a referral names both providers and has no terms', async () => {
     await openDetail(await startSandboxSession('elena'), ids.referral, 'REFERRAL');
     await screen.findByText('Specialty Requests (2)');
-    screen.getByText('DR. SAM OKAFOR');
+    screen.getByText('DR. RUTH MENSAH');
     screen.getByText('Referred by: DR. IMANI BROOKS');
     screen.getByText('Visits allowed: Unlimited');
     expect(screen.queryByRole('button', { name: /^About/ })).toBeNull();
