@@ -57,7 +57,7 @@ export const providers: readonly Provider[] = [
     services: [service('Allergy skin tests', 'Pruebas cutáneas de alergia', 208.08)],
   },
   {
-    name: 'PRAIRIE REFERENCE LABORATORY',
+    name: 'PEÑA LABS',
     category: 'medical',
     services: [service('Blood tests', 'Análisis de sangre', 184)],
   },
