@@ -48,7 +48,7 @@ test.describe('a member finds a child’s dental claim from last year and saves 
     await openList(application);
     await narrowToDentalClaimOfIris(application);
     const owed = await openOnlyClaim(application);
-    await expect(page.getByTestId('expandable-card-main')).toContainText(owed);
+    await expect(page.getByTestId('expandable-card-main')).toContainText(`You may owe:${owed}`);
     const openEob = () => page.getByRole('link', { name: 'Full Claim Detail (EOB)' }).click();
     expect(await saveDocument(application, openEob)).toMatch(/^%PDF[^]*Member: IRIS WHITAKER/);
   });
@@ -68,7 +68,7 @@ test.describe('a member finds a child’s dental claim from last year and saves 
     failOnce('*/claims/*');
     const owed = await openOnlyClaim(application);
     await press(application.page, 'Try Again');
-    await expect(page.getByTestId('expandable-card-main')).toContainText(owed);
+    await expect(page.getByTestId('expandable-card-main')).toContainText(`You may owe:${owed}`);
 
     control.behave({ path: '*/documents/eob', response: 'malformed', times: 1 });
     await page.getByRole('link', { name: 'Full Claim Detail (EOB)' }).click();

@@ -16,11 +16,17 @@ const claimId = '40124';
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 describe('the landing screen', () => {
-  it('shows the three newest of many claims', async () => {
+  it('shows the three newest of many claims, each with its amounts', async () => {
     const { editResponse, open } = await startSandboxSession('elena');
     const days = ['2026-01-05', '2026-03-01', '2025-12-31', '2026-02-10', '2024-06-30'];
     editResponse('/claims', ({ claims }: ClaimsResponse) => ({
-      claims: days.map((day) => ({ ...claims?.[0], claimId: day, billingBeginDate: day })),
+      claims: days.map((day, index) => ({
+        ...claims?.[0],
+        claimId: day,
+        billingBeginDate: day,
+        totalBilled: 100 + index,
+        patientShareAmount: index,
+      })),
     }));
     await open(ClaimNavigator);
     await screen.findByRole('link', { name: 'See all' });
@@ -29,6 +35,9 @@ describe('the landing screen', () => {
       'claim-card-2026-02-10',
       'claim-card-2026-01-05',
     ]);
+    expect(screen.getByTestId('claim-card-2026-03-01')).toHaveTextContent(
+      /Claim total: \$101\.00You may owe: \$1\.00/,
+    );
   });
 
   it.each([
@@ -129,13 +138,21 @@ describe('the list', () => {
 });
 
 describe('the detail', () => {
+  const totals = {
+    totalBilledAmount: 170,
+    totalNetworkDiscountsAndReductions: 40,
+    totalPaidAmount: 71,
+    totalOtherInsurancePaidAmount: 9,
+    totalPatientShareAmount: 50,
+  };
   const openDetail = async (changes: Partial<ClaimDetailRecord>) => {
     const { editResponse, open } = await startSandboxSession('elena');
-    editResponse(`/claims/${claimId}`, (detail: ClaimDetailRecord) => ({ ...detail, ...changes }));
+    editResponse(`/claims/${claimId}`, (detail: ClaimDetailRecord) => ({ ...detail, ...totals, ...changes }));
     await open(ClaimNavigator, { screen: 'ClaimDetail', params: { claimId } });
   };
   const service = {
     billedAmount: 85,
+    patientShareAmount: 25,
     totalAppliedDeductibleAmount: 20,
     totalCoinsuranceAmount: 5,
     totalCopayAmount: 0,
@@ -148,10 +165,23 @@ describe('the detail', () => {
       dental: { serviceLines: [{ ...service, serviceDescription: 'FILLING' }, service] },
     });
     await screen.findByText('Total billed by provider:');
-    expect(screen.getAllByText(/^(Applied Towards Deductible|Copay|Coinsurance):$/)).toHaveLength(4);
+    const shares = ['Applied Towards Deductible:$20.00', 'Coinsurance:$5.00'];
+    expect(screen.getByTestId('expandable-card-main')).toHaveTextContent(
+      [
+        'Total billed by provider:$170.00',
+        'Network Discounts and Reductions:-$40.00',
+        'Paid by VelorinQV:-$71.00',
+        'Paid by another source:-$9.00',
+        'You may owe:$50.00',
+        ...shares,
+        ...shares,
+      ].join(''),
+    );
     await press('View Service Costs');
-    expect(screen.getAllByText('Billed by provider:')).toHaveLength(2);
-    for (const text of ['FILLING', 'Description Unavailable']) screen.getByText(text);
+    const costs = 'Billed by provider:$85.00You may owe:$25.00';
+    expect(screen.getByTestId('expandable-card-inner')).toHaveTextContent(
+      `FILLING${costs}Description Unavailable${costs}`,
+    );
   });
 
   it.each([
@@ -160,6 +190,9 @@ describe('the detail', () => {
   ])('shows the totals of a pharmacy claim whose drugs are %s', async (_, pharmacy, notices) => {
     await openDetail({ insuranceClaimCategory: 'PHARMACY', pharmacy });
     await screen.findByText('Claim total:');
+    expect(screen.getByTestId('expandable-card-inner')).toHaveTextContent(
+      /^Claim total:\$170\.00You may owe:\$50\.00/,
+    );
     expect(screen.queryAllByText('Drug Information Not Available')).toHaveLength(notices);
   });
 

@@ -28,7 +28,13 @@ it('shows the claim status in the app language', async () => {
   screen.getByTestId('past-claims-dental-icon');
   expect(screen.getByTestId('claim-card-status-7')).toHaveTextContent('Rejected');
   expect(within(screen.getByTestId('claim-status-tracker-7')).getByLabelText('Decision')).toBeOnTheScreen();
-  for (const text of ['Member: ANA SOTO', 'Service date: May 6, 2026']) screen.getByText(text);
+  const details = [
+    'Member: ANA SOTO',
+    'Service date: May 6, 2026',
+    'Claim total: $120.00',
+    'You may owe: $20.00',
+  ];
+  for (const text of details) screen.getByText(text);
 });
 
 it('omits missing fields', async () => {

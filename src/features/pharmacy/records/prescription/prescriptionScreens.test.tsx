@@ -83,11 +83,15 @@ describe('the fill info', () => {
 
   it('leads to the past claims and the costs of one', async () => {
     await open('Corvastat');
+    for (const price of ['Total Price: $310.00', 'You Paid: $70.00']) screen.getByText(price);
     await press('Past Claims', 'link');
     const cards = await screen.findAllByTestId('claim-card-heading');
     expect(cards).toHaveLength(4);
     await fireEvent.press(cards[1]);
-    expect(await screen.findByText('$310.00')).toBeTruthy();
+    await screen.findByText('Claim Total:');
+    expect(screen.getByTestId('expandable-card-inner')).toHaveTextContent(
+      /Claim Total:\$310\.00You may owe:\$70\.00$/,
+    );
     expect(screen.getByRole('button', { name: 'Live chat with a Claims Expert' })).toBeTruthy();
     await screen.findByRole('button', { name: 'Call a Claims Expert' });
   });
