@@ -25,6 +25,9 @@ describe('the summary', () => {
     expect(details.getByRole('progressbar', { name: '$1,775.25 of $3,000' })).toHaveAccessibilityValue({
       now: 59,
     });
+    expect(details.getAllByTestId('spend-summary-card-tier')[0]).toHaveTextContent(
+      /yearly limit\$1,775\.25 \/ \$3,000remaining\$1,224\.75$/,
+    );
     await fireEvent.press(details.getByRole('tab', { name: 'Out-of-Network' }));
     details.getByText('$90.00 / $6,000');
   });
@@ -61,19 +64,33 @@ describe('an account', () => {
     [
       'HSA',
       { availableBalance: 1, currentBalance: null, interestRate: 0.07, yearlyMaximum: 5 },
-      ['$1.00', '$0.00', '7%'],
+      ['Available Balance: $1.00', 'Current Balance: $0.00', 'Interest Rate: 7%'],
     ],
-    ['HSA', { interestRate: 0.0001, yearToDateInterest: 0.13 }, ['$0.00', '0.01%', '$0.13']],
+    [
+      'HSA',
+      { interestRate: 0.0001, yearToDateInterest: 0.13 },
+      ['Available Balance: $0.00', 'Interest Rate: 0.01%', 'Year-to-Date Interest: $0.13'],
+    ],
     [
       'HCA',
       { currentBalance: 9, fundingFrequency: '', yearlyMaximum: 999_999.99 },
-      ['$0.00', '', 'Unlimited'],
+      ['Available Balance: $0.00', 'Funding Frequency: ', 'HCA Maximum: Unlimited'],
     ],
-    ['HCA', { yearlyMaximum: 500, rolloverAmount: 2 }, ['$0.00', '$500.00', '$2.00']],
-    ['FSA', { currentBalance: 3, interestRate: 0.01 }, ['$0.00', '$3.00']],
-    ['HRA', undefined, ['$0.00']],
-  ])('has the balances of its type (%s, %j)', (accountCode, summary, values) => {
-    expect(getBalanceRows(accountCode, summary).map(({ value }) => value)).toEqual(values);
+    [
+      'HCA',
+      { yearlyMaximum: 500, yearlyContribution: 3, rolloverAmount: 2 },
+      ['Available Balance: $0.00', 'HCA Maximum: $500.00', 'HCA Contribution: $3.00', 'Rollover: $2.00'],
+    ],
+    [
+      'FSA',
+      { currentBalance: 3, interestRate: 0.01 },
+      ['Available Balance: $0.00', 'Current Balance: $3.00'],
+    ],
+    ['HRA', undefined, ['Available Balance: $0.00']],
+  ])('has the balances of its type (%s, %j)', (accountCode, summary, rows) => {
+    expect(getBalanceRows(accountCode, summary).map(({ label, value }) => `${label}: ${value}`)).toEqual(
+      rows,
+    );
   });
 
   it('has the balance of the newest year, although another summary lacks its year', () => {
