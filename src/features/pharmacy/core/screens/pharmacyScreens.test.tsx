@@ -8,6 +8,7 @@ import { pressText } from '@testing/press';
 import { startSandboxSession, type SandboxSession } from '@testing/sandboxSession';
 
 import { PharmacyNavigator } from '../../PharmacyNavigator';
+import type { RxssSavingsSummary } from '../../records/savings/types';
 import { getPharmacyRxHome } from '../slice';
 import type { CabinetMedication, MedicineCabinetResponse } from '../types/cabinet';
 
@@ -121,6 +122,15 @@ describe('the landing', () => {
       'Favorite Pharmacy',
     ]);
     expect(screen.queryByText(/reminder|Clinical Reviews|Resources/)).toBeNull();
+  });
+
+  it('shows the savings of the member who is signed in', async () => {
+    await open('elena', ({ editResponse }) =>
+      editResponse('/medicationCabinetSavings', (summaries: RxssSavingsSummary[]) =>
+        summaries.map((summary, index) => ({ ...summary, totalMemberSavings: 10 + index })).reverse(),
+      ),
+    );
+    expect(await screen.findByTestId('savings-banner')).toHaveTextContent(/save up to\$10\.00/);
   });
 
   it('swaps the savings banners beyond 240 points, and signs on to the savings service', async () => {

@@ -11,6 +11,7 @@ import {
 } from '../../core/selectors/prescriptions';
 import type { MedicineCabinetResponse } from '../../core/types/cabinet';
 import { openRecords } from '../recordsFixture';
+import type { RxssMemberSavings } from '../savings/types';
 
 const names = () => screen.queryAllByTestId('pharmacy-rx-card-name').map(({ props }) => props.children);
 const card = (name: RegExp) => within(screen.getByRole('button', { name }));
@@ -27,6 +28,22 @@ describe('a card', () => {
     await openCabinet();
     expect(card(/Corvastat/).getByText('Save up to $60.20 on this prescription')).toBeTruthy();
     expect(card(/Albuterol/).queryByText(/Save up to/)).toBeNull();
+  });
+
+  it('shows each member their own savings on a drug that both take', async () => {
+    const session = await startSandboxSession('elena');
+    session.editResponse('/medicationCabinetMedications', ([elena, marcus]: MedicineCabinetResponse) =>
+      [elena, marcus].map((person) => ({ ...person, medications: elena.medications })),
+    );
+    session.editResponse('/medicationCabinetOpportunities', ([elena, marcus]: RxssMemberSavings[]) =>
+      [marcus, elena].map((person, index) => ({
+        ...person,
+        opportunities: elena.opportunities?.map((each) => ({ ...each, memberSavings: 10 + index })),
+      })),
+    );
+    await openRecords(session, 'PharmacyRx');
+    expect(card(/Corvastat.*Marcus/i).getByText(/Save up to \$10\.00/)).toBeOnTheScreen();
+    expect(card(/Corvastat.*Elena/i).getByText(/Save up to \$11\.00/)).toBeOnTheScreen();
   });
 
   it('has badges and a refill date only while the prescription is current', async () => {
