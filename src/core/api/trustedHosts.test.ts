@@ -38,6 +38,7 @@ it.each([
   ['https://eu.cdn.example/1.pdf', true],
   ['http://api.velorin.example/claims', false],
   ['https://velorin.example/claims', false],
+  ['https://evilapi.velorin.example/', false],
   ['https://api.velorin.example.evil.example/', false],
   ['https://api.velorin.example@evil.example/', false],
   ['https://evil.example/?https://api.velorin.example/', false],
