@@ -3,6 +3,8 @@ import { strFromU8, unzipSync } from 'fflate';
 import { ActionSheetIOS } from 'react-native';
 
 import { trackEvent } from '@core/analytics/trackEvent';
+import { userResourcesSelector } from '@core/store/userSelectors';
+import { setUserResources } from '@core/store/userSlice';
 import { showAlert } from '@platform/alerts';
 import { shareFile, shareImages } from '@platform/share';
 import { WalletModule } from '@platform/wallet';
@@ -279,6 +281,18 @@ describe('ordering', () => {
       name: 'PreChatForm',
       params: { screen: 'PreChat', params: { chatOption: 'Request ID Card' } },
     });
+  });
+
+  it('offers no live chat without the permission for it', async () => {
+    await openCards('jordan', ({ store }) => {
+      const resources = userResourcesSelector(store.getState());
+      store.dispatch(
+        setUserResources({ resources: resources.filter(({ feature }) => feature !== 'live-chat') }),
+      );
+    });
+    await openOrder();
+    expect(screen.getByTestId('order-id-card-btn')).toBeEnabled();
+    expect(screen.queryByTestId('order-id-live-chat')).toBeNull();
   });
 
   it('orders the selected type without an order record', async () => {
