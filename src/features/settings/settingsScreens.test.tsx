@@ -4,6 +4,7 @@ import { Linking, Platform } from 'react-native';
 
 import { getAPIResponseData } from '@core/api/httpClient';
 import { registerChat } from '@core/session/chat';
+import { resetMemberData } from '@core/session/memberData';
 import { userAccessTokenSelector, userResourcesSelector } from '@core/store/userSelectors';
 import { initialPassword } from '@sandbox/settings/passwords';
 import { captureAlerts } from '@testing/alerts';
@@ -11,6 +12,7 @@ import { handleRequestsWith } from '@testing/network';
 import { pressText } from '@testing/press';
 import { startSandboxSession } from '@testing/sandboxSession';
 
+import { useDemographicDataStore } from './demographics/demographicDataStore';
 import { PaperlessEnrollmentPopUp } from './notifications/PaperlessEnrollmentPopUp';
 import { useChangePasswordStore } from './password/changePasswordStore';
 import type { MemberPreferences } from './preferences/types';
@@ -363,6 +365,13 @@ it('saves races with the unlisted code on file, and shows them at once', async (
   ]);
   expect(screen.getByText('Your change was successful')).toBeOnTheScreen();
   expect((await onFile())?.raceDetails).toEqual([{ raceCode: '21188' }, { raceCode: '21063' }]);
+
+  await act(async () => resetMemberData());
+  expect(useDemographicDataStore.getState()).toMatchObject({
+    userSelectedRaceList: [],
+    wasRaceUpdated: false,
+    isSuccessBannerVisible: false,
+  });
 });
 
 it('saves the ethnicity', async () => {
