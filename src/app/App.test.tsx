@@ -10,7 +10,7 @@ import { userApi } from '@features/session/store';
 import * as flagClient from '@platform/flagClient';
 import { authorize } from '@platform/signIn';
 import { createSandbox } from '@sandbox/app';
-import { handleRequestsWith } from '@testing/network';
+import { handleRequestsWith, holdResponses } from '@testing/network';
 import { hideToast } from '@ui/components/showToast';
 import { layers } from '@ui/overlay/layers';
 
@@ -113,11 +113,12 @@ it('completes a sign-in or a sign-out that was running when the activity was rec
   await act(async () => browser.resolve());
   expect(await findTabs()).not.toHaveLength(0);
 
-  sandbox.control.behave({ path: '/oauth/revoke', delay: 300 });
+  const release = holdResponses('revoke', 'POST');
   await act(async () => store.dispatch(updateUserIsIdle()));
   await second.unmount();
   await render(<App />);
   expect(screen.queryByTestId('bottom-tab')).toBeNull();
+  await act(async () => release());
   expect(await findSignInButton()).toBeEnabled();
 });
 

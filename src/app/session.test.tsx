@@ -12,7 +12,7 @@ import { userApi } from '@features/session/store';
 import { authorize } from '@platform/signIn';
 import { releaseFiles } from '@platform/storedFiles';
 import { createSandbox } from '@sandbox/app';
-import { handleRequestsWith } from '@testing/network';
+import { handleRequestsWith, holdResponses } from '@testing/network';
 
 import { runMemberSagas } from './memberSagas';
 import { store } from './store';
@@ -31,6 +31,21 @@ const user = () => store.getState().user;
 const until = async (isSo: () => boolean) => {
   for (let wait = 0; wait < 400 && !isSo(); wait += 1) await new Promise((resolve) => setTimeout(resolve, 5));
   expect(isSo()).toBe(true);
+};
+
+/** Holds back the responses for all paths that start like this. Call the result to deliver them. */
+const holdPath = (start: string) => {
+  const { promise, resolve } = Promise.withResolvers<void>();
+  handleRequestsWith(async (request) => {
+    const response = await sandbox.fetch(request);
+    if (new URL(request.url).pathname.startsWith(start)) await promise;
+    return response;
+  });
+  return async () => {
+    resolve();
+    // Counts turns of the event loop rather than time, so that a busy machine makes no difference.
+    for (let turn = 0; turn < 20; turn += 1) await new Promise((next) => setTimeout(next));
+  };
 };
 
 const signIn = async (member: string) => {
@@ -186,12 +201,12 @@ describe('a plan switch', () => {
 
   it('that is overtaken by another choice never shows', async () => {
     await signIn('elena');
-    const [slow, past] = [planNamed('Slow Harbor (slow to load)'), user().allPlans[1]];
-    sandbox.control.behave({ path: new URL(slow._links.home.href, origin).pathname, delay: 60 });
-    store.dispatch(updateSelectedPlan(slow));
+    const [first, past] = user().allPlans;
+    const deliver = holdPath(new URL(first._links.home.href, origin).pathname);
+    store.dispatch(updateSelectedPlan(first));
     store.dispatch(updateSelectedPlan(past));
     await until(() => user().api.planSwitchSuccess);
-    await new Promise((resolve) => setTimeout(resolve, 120));
+    await deliver();
     expect(user().selectedPlan).toEqual(past);
   });
 });
@@ -220,10 +235,11 @@ it('deletes the stored files at a plan switch and at sign-out', async () => {
 
 it('completes a sign-out even if another plan loads meanwhile', async () => {
   await signIn('elena');
-  sandbox.control.behave({ path: '/oauth/revoke', delay: 150 });
+  const release = holdResponses('revoke', 'POST');
   const leaving = (await getSignOut())();
   store.dispatch(updateSelectedPlan(user().allPlans[1]));
   await until(() => user().api.planSwitchSuccess);
+  release();
   await leaving;
   expect(user().tokens.accessToken).toBe('');
 });
@@ -231,12 +247,12 @@ it('completes a sign-out even if another plan loads meanwhile', async () => {
 it('shows the next member nothing of the first, also when the first one’s responses arrive late', async () => {
   await signIn('elena');
   const plan = user().allPlans[0];
-  sandbox.control.behave({ path: '/api/plans/*', delay: 80 });
+  const deliver = holdPath('/api/plans/8210450');
   store.dispatch(fetchHomeData());
   store.dispatch(updateSelectedPlan(plan));
   await signOut();
   await signIn('jordan');
-  await new Promise((resolve) => setTimeout(resolve, 200));
+  await deliver();
 
   const everything = JSON.stringify(store.getState());
   expect(everything).toContain('JORDAN');

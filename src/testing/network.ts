@@ -8,11 +8,34 @@ const untilAborted = ({ signal }: Request) =>
     signal.addEventListener('abort', () => reject(signal.reason));
   });
 
+const holds = new Map<string, Promise<void>>();
+
+/**
+ * Holds back the responses, and the failures, of an endpoint until the result is called. The endpoint is named by its
+ * last path segment. Requests that were sent before aren't held, and a later call replaces the hold for the next ones.
+ */
+export function holdResponses(endpoint: string, method = 'GET') {
+  const { promise, resolve } = Promise.withResolvers<void>();
+  holds.set(`${method} ${endpoint}`, promise);
+  return resolve;
+}
+
+const endpointOf = ({ method, url }: Request) => `${method} ${new URL(url).pathname.split('/').at(-1)}`;
+
 /** Routes every request of the app to this handler, such as the sandbox's `fetch`. */
 export const handleRequestsWith = (handle: Handler): void => {
+  holds.clear();
+  const respond = async (request: Request) => {
+    const hold = holds.get(endpointOf(request));
+    try {
+      return await handle(request);
+    } finally {
+      await hold;
+    }
+  };
   globalThis.fetch = async (input, init) => {
     const request = new Request(input, init);
-    return Promise.race([handle(request), untilAborted(request)]);
+    return Promise.race([respond(request), untilAborted(request)]);
   };
   httpClient.defaults.adapter = 'fetch';
   setupHttpClient(httpClient);

@@ -17,7 +17,7 @@ import type { SandboxOptions } from '@sandbox/world';
 import { Stack } from '@ui/navigation/Stack';
 import { LayerHost } from '@ui/overlay/Layer';
 
-import { handleRequestsWith } from './network';
+import { handleRequestsWith, holdResponses } from './network';
 
 // The default of one second is too short for a request and a whole screen on a busy machine.
 configure({ asyncUtilTimeout: 10_000 });
@@ -40,14 +40,12 @@ export async function startSandboxSession(member: string, options?: Partial<Sand
   const requested: string[] = [];
   let pending = 0;
   const edits = new Map<string | RegExp, (body: never) => unknown>();
-  const holds = new Map<string, Promise<void>>();
 
   handleRequestsWith(async (request) => {
     const { pathname } = new URL(request.url);
     requested.push(pathname);
     pending += 1;
     const response = await fetch(request).finally(() => (pending -= 1));
-    await holds.get(`${request.method} ${pathname.split('/').at(-1)}`);
     const [, edit] =
       [...edits].find(([path]) =>
         typeof path === 'string' ? pathname.endsWith(path) : path.test(pathname),
@@ -69,11 +67,12 @@ export async function startSandboxSession(member: string, options?: Partial<Sand
 
   return {
     control,
+    holdResponses,
     requested,
     store,
     wrapper,
 
-    /** Resolves once no request has been in flight for a moment. */
+    /** Resolves once no request has been in flight for a moment. Held responses don't count. */
     async settled() {
       for (let quiet = 0; quiet < 3; quiet = pending > 0 ? 0 : quiet + 1) {
         await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
@@ -89,13 +88,6 @@ export async function startSandboxSession(member: string, options?: Partial<Sand
     /** Changes the sandbox's JSON for paths that end with `path`: for a case that no sandbox member has. */
     editResponse<Body>(path: string | RegExp, edit: (body: Body) => unknown) {
       edits.set(path, edit);
-    },
-
-    /** Holds back the responses of an endpoint, named by its last path segment, until the result is called. */
-    holdResponses(endpoint: string, method = 'GET') {
-      let release!: () => void;
-      holds.set(`${method} ${endpoint}`, new Promise((resolve) => (release = resolve)));
-      return release;
     },
 
     /**

@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { baseSlice, saveAppLanguage } from '@core/store/baseSlice';
 import type { PlanRecord } from '@core/store/member';
 import { logOutSuccess, updateSelectedPlan } from '@core/store/userSlice';
@@ -7,7 +9,7 @@ let server: ReturnType<typeof startServer>;
 let session: ReturnType<typeof startSession>;
 const user = () => session.store.getState().user;
 const refused = () => Response.json({}, { status: 401 });
-const pause = () => new Promise((resolve) => setTimeout(resolve, 10));
+const refreshesSent = (count: number) => waitFor(() => expect(server.refreshes).toHaveLength(count));
 
 beforeEach(() => {
   session = startSession();
@@ -120,13 +122,13 @@ describe.each<Way>(['an API cache', 'the shared client'])('a request through %s'
     const slow = held<Response>();
     server.refresh = () => slow.promise;
     const outcome = run('/1');
-    await pause();
+    await refreshesSent(1);
     session.store.dispatch(logOutSuccess());
     session.signIn('next');
     server.accepted = 'next-renewed';
     server.refresh = async () => Response.json({ access_token: 'next-renewed', token_type: 'Bearer' });
     const next = run('/next');
-    await pause();
+    await refreshesSent(2);
     slow.release(Response.json({ access_token: 'of-the-first', token_type: 'Bearer' }));
 
     await expect(outcome).resolves.toBe(401);
@@ -152,7 +154,7 @@ describe.each<Way>(['an API cache', 'the shared client'])('a request through %s'
     const slow = held<Response>();
     server.refresh = () => slow.promise;
     const outcome = run('/1');
-    await pause();
+    await refreshesSent(1);
     session.store.dispatch(updateSelectedPlan({} as PlanRecord));
     slow.release(Response.json({ access_token: 'second' }));
 

@@ -26,10 +26,12 @@ afterEach(() => {
 });
 
 it('shows skeletons, then the error, and retries', async () => {
-  const { control, open } = await startSandboxSession('elena');
-  control.behave({ path: '*/find-care', response: 'error', times: 1, delay: 300 });
+  const { control, holdResponses, open } = await startSandboxSession('elena');
+  control.behave({ path: '*/find-care', response: 'error', times: 1 });
+  const release = holdResponses('find-care');
   await open(FindCareNavigator);
   expect(screen.getAllByTestId('find-care-card-skeleton')).toHaveLength(4);
+  release();
   await fireEvent.press(await screen.findByText('Try Again'));
   await screen.findByText('800-555-0186');
 });

@@ -101,15 +101,18 @@ describe('contact information', () => {
   });
 
   it('saves the primary phone once, only if it is new, and keeps it after a failure', async () => {
-    const { control, count } = await edit('contact-primary-phone');
+    const { control, count, holdResponses, settled } = await edit('contact-primary-phone');
     await type('* Primary Phone', '3125550147');
     expect(saveButton()).toBeDisabled();
     await type('* Primary Phone', '7735550100');
 
     for (const response of writeFailures) {
-      control.behave({ path: preferencesPath, method: 'POST', response, delay: 50, times: 1 });
+      control.behave({ path: preferencesPath, method: 'POST', response, times: 1 });
+      const release = holdResponses('preferred-contact-info', 'POST');
       await save();
       await save();
+      await settled();
+      release();
       await alerts.press(notSaved, 'OK');
     }
     expect(count('preferred-contact-info')).toBe(1 + writeFailures.length);
@@ -277,11 +280,13 @@ describe('plan notifications', () => {
   });
 
   it('stays until the result of a save has been confirmed', async () => {
-    const { control, goBack, navigation } = await openChanged();
-    control.behave({ path: preferencesPath, method: 'POST', response: 'error', delay: 50 });
+    const { control, goBack, holdResponses, navigation } = await openChanged();
+    control.behave({ path: preferencesPath, method: 'POST', response: 'error' });
+    const release = holdResponses('preferred-contact-info', 'POST');
     await save();
     await goBack();
     expect(navigation.getCurrentRoute()?.name).toBe('PlanNotifications');
+    release();
     await alerts.press(notSaved, 'OK');
 
     // The change is still unsaved.

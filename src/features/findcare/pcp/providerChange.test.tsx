@@ -163,15 +163,31 @@ describe('the search', () => {
   });
 
   it('drops the response of a search that was overtaken or reset', async () => {
-    const { control } = await searchAsDolores();
+    const { holdResponses, settled } = await searchAsDolores();
     const { callSearchProviders, searchRequest } = searchStore.getState();
-    const searchFor = (geoLocation: string) =>
-      callSearchProviders({ ...searchRequest, data: { ...searchRequest.data, geoLocation } });
-    control.behave({ path: '*/pcp/search', delay: 200, times: 1 });
-    await act(() => Promise.all([searchFor('11111'), searchFor('22222')]));
+    /** Sends a search, and returns a function that delivers its response. */
+    const searchFor = async (geoLocation: string) => {
+      const release = holdResponses('search', 'POST');
+      let search!: Promise<void>;
+      await act(async () => {
+        search = callSearchProviders({ ...searchRequest, data: { ...searchRequest.data, geoLocation } });
+      });
+      await settled();
+      return () =>
+        act(async () => {
+          release();
+          await search;
+        });
+    };
+    const deliverFirst = await searchFor('11111');
+    const deliverSecond = await searchFor('22222');
+    await deliverSecond();
+    await deliverFirst();
     expect(searchStore.getState().locations[0].zipCode).toBe('22222');
 
-    await act(() => Promise.all([searchFor('33333'), resetMemberData()]));
+    const deliverThird = await searchFor('33333');
+    await act(async () => resetMemberData());
+    await deliverThird();
     expect([searchStore.getState().locations, viewStore.getState().data]).toEqual([[], null]);
   });
 });

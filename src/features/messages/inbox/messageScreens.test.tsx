@@ -118,11 +118,15 @@ describe('a thread', () => {
   });
 
   it.each(writeFailures)('stays after the response "%s" to deleting its last message', async (response) => {
-    const { control, open } = await startSandboxSession('elena');
-    control.behave({ path: updatePath, response, delay: 100, times: 1 });
+    const { control, holdResponses, open, settled } = await startSandboxSession('elena');
+    control.behave({ path: updatePath, response, times: 1 });
+    const release = holdResponses('customerServiceMessageUpdate', 'POST');
     const navigation = await open(MessageCenterNavigator, claimLetter);
     await swipe('message-detail-0', 'right');
     await pressInAlert('Delete');
+    await settled();
+    expect(navigation.getCurrentRoute()?.name).toBe('MessageDetail');
+    release();
     await waitFor(() => expect(alert.mock.lastCall?.[0]).toMatch(/trouble deleting/));
     expect(navigation.getCurrentRoute()?.name).toBe('MessageDetail');
     expect(screen.queryByText('Message Deleted')).toBeNull();
@@ -193,14 +197,16 @@ describe('a thread', () => {
   });
 
   it('sends a reply once, however often Send is pressed', async () => {
-    const { control, open } = await startSandboxSession('elena');
-    control.behave({ path: '*/customerServiceCreateMessage', delay: 100 });
+    const { control, holdResponses, open, settled } = await startSandboxSession('elena');
+    const release = holdResponses('customerServiceCreateMessage', 'POST');
     await open(MessageCenterNavigator, labBill);
     await press('Reply');
     await fireEvent.changeText(await screen.findByPlaceholderText('Type your message here'), 'Thank you');
     const send = screen.getByTestId('navigation-button-send');
     await fireEvent.press(send);
     await fireEvent.press(send);
+    await settled();
+    release();
     await screen.findByText('Message Sent');
     expect(control.recorded('sentMessages')).toMatchObject([
       {

@@ -29,15 +29,25 @@ async function renderMailbox(edit?: (list: MessageListResponse) => unknown) {
 const idsOf = (messages: MessageUi[]) => messages.map(({ msgId }) => msgId);
 
 it('undoes only its own change when updates overlap', async () => {
-  const { control, result } = await renderMailbox();
+  const { control, holdResponses, result, settled } = await renderMailbox();
   const [first, second, third, ...rest] = result.current.allMessages;
-  control.behave({ path: updatePath, response: 'error', delay: 200, times: 1 });
-
+  const { update } = result.current;
+  control.behave({ path: updatePath, response: 'error', times: 1 });
+  const release = holdResponses('customerServiceMessageUpdate', 'POST');
+  let failing!: ReturnType<typeof update>;
   await act(async () => {
-    const failing = result.current.update({ message: second, mutationType: DELETE });
-    await new Promise((resolve) => setTimeout(resolve, 50));
-    await result.current.update({ message: first, mutationType: DELETE });
-    await result.current.update({ message: third, mutationType: MARK_AS_UNREAD });
+    failing = update({ message: second, mutationType: DELETE });
+  });
+  await settled();
+
+  holdResponses('customerServiceMessageUpdate', 'POST')();
+  await act(async () => {
+    await update({ message: first, mutationType: DELETE });
+    await update({ message: third, mutationType: MARK_AS_UNREAD });
+  });
+  expect(idsOf(result.current.allMessages)).toEqual(idsOf([third, ...rest]));
+  await act(async () => {
+    release();
     expect((await failing)?.error).toBeDefined();
   });
 

@@ -29,15 +29,16 @@ const openSession = async (member = 'elena') => {
 
 describe('tiered spending', () => {
   it('is requested once and populates the dashboard and the slice', async () => {
-    const { control, requested, linkTo, state, wrapper } = await openSession();
+    const { holdResponses, requested, linkTo, state, wrapper } = await openSession();
     linkTo(elenas);
-    control.behave({ path: limits, delay: 40 });
+    const release = holdResponses('tiered-spending');
     const { result } = await renderHook(useGetHomeScreenSpending, { wrapper });
     expect(result.current).toMatchObject({
       spendingData: [null, null],
       spendingLoading: true,
       hasSpending: false,
     });
+    release();
     await waitFor(() => expect(result.current.hasSpending).toBe(true));
     expect(result.current.spendingData).toMatchObject([
       { planCategory: 'Medical', type: 'FAMILY', limit: 3000 },
@@ -60,15 +61,17 @@ describe('tiered spending', () => {
   });
 
   it('ignores a response that arrives after a plan switch, and refetches the same URL', async () => {
-    const { control, requested, linkTo, state, store, wrapper } = await openSession();
+    const { holdResponses, requested, linkTo, settled, state, store, wrapper } = await openSession();
     linkTo(elenas);
-    control.behave({ path: limits, delay: 40, times: 1 });
+    const release = holdResponses('tiered-spending');
     const { result } = await renderHook(useGetHomeScreenSpending, { wrapper });
     await waitFor(() => expect(requested).toEqual([limits]));
 
-    control.behave({ path: '/api/home', delay: 1000 });
+    holdResponses('home');
     store.dispatch(updateSelectedPlan({ _links: { home: { href: '/api/home' } } } as never));
-    await act(() => new Promise((resolve) => setTimeout(resolve, 80)));
+    await settled();
+    release();
+    await settled();
     expect(state()).toMatchObject({ spending: { spendingPerPolicy: [], spendingError: false } });
 
     await act(async () => {
@@ -109,21 +112,24 @@ describe('spending accounts', () => {
   it.each(['error', 'empty'] as const)(
     'reload after a failure (%s) and open by account code',
     async (response) => {
-      const { control, linkTo, wrapper } = await openSession();
+      const { control, holdResponses, linkTo, wrapper } = await openSession();
       linkTo(elenas);
-      const path = `${elenas}/spendingaccounts`;
-      control.behave({ path, response, delay: 40 });
+      control.behave({ path: `${elenas}/spendingaccounts`, response });
+      const releaseFailure = holdResponses('spendingaccounts');
       const onPress = jest.fn();
       await render(<List onPress={onPress} />, { wrapper });
       expect(screen.getByLabelText('loading My Spending')).toBeOnTheScreen();
+      releaseFailure();
       const tryAgain = await screen.findByText('Try Again');
-      control.behave({ path, delay: 40 });
+      control.behaveNormally();
+      const release = holdResponses('spendingaccounts');
       await fireEvent.press(tryAgain);
       expect(screen.getByLabelText('loading My Spending')).toBeOnTheScreen();
       expect(screen.queryByText('Try Again')).toBeNull();
+      release();
       await fireEvent.press(await screen.findByText('Health Savings Account'));
       expect(onPress.mock.calls).toEqual([['HSA', 1]]);
-      expect(screen.getByText('Available Balance: $2,615.44')).toBeOnTheScreen();
+      screen.getByRole('button', { name: /^Health Savings Account.*: \$2,615\.44$/ });
     },
   );
 

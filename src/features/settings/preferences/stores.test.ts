@@ -9,14 +9,18 @@ const url = '/api/plans/8210520011/preferred-contact-info';
 const stored = () => usePreferencesGetStore.getState().data?.preferredContactInfo;
 
 it('runs overlapping writes in turn and gives each its own result', async () => {
-  const { control } = await startSandboxSession('hannah');
-  control.behave({ path: url, response: 'error', delay: 30, times: 1 });
-  const results = await Promise.all([
+  const { control, holdResponses, requested, settled } = await startSandboxSession('hannah');
+  control.behave({ path: url, response: 'error', times: 1 });
+  const release = holdResponses('preferred-contact-info', 'POST');
+  const writes = Promise.all([
     writePreferences({ url, data: { spokenLanguage: 'SPANISH' } }),
     writePreferences({ url, data: { writtenLanguage: 'SPANISH' } }),
     writePreferences({ data: { phoneNumber: '3125550100' } }),
   ]);
-  expect(results.map(({ status }) => status)).toEqual(['failed', 'saved', 'failed']);
+  await settled();
+  expect(requested).toHaveLength(1);
+  release();
+  expect((await writes).map(({ status }) => status)).toEqual(['failed', 'saved', 'failed']);
 
   rereadPreferences(url);
   await waitFor(() =>
@@ -25,12 +29,13 @@ it('runs overlapping writes in turn and gives each its own result', async () => 
 });
 
 it('neither reports nor sends writes once the plan has changed', async () => {
-  const { control, linkTo, requested } = await startSandboxSession('hannah');
-  control.behave({ path: url, delay: 30 });
+  const { holdResponses, linkTo, requested, settled } = await startSandboxSession('hannah');
+  const release = holdResponses('preferred-contact-info', 'POST');
   const writes = [writePreferences({ url, data: {} }), writePreferences({ url, data: {} })];
-  await Promise.resolve();
+  await settled();
   linkTo({});
   resetMemberData();
+  release();
   expect(await Promise.all(writes)).toEqual([{ status: 'stale' }, { status: 'stale' }]);
   expect(requested).toHaveLength(1);
 });

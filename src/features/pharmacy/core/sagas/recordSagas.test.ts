@@ -7,7 +7,7 @@ import * as actions from '../slice';
 import { initialState } from '../state';
 import type { MedicationReminder, MedicineCabinetResponse } from '../types/cabinet';
 
-import { pause, startPharmacySession, type PharmacySession } from './sagaFixture';
+import { startPharmacySession, type PharmacySession } from './sagaFixture';
 
 let session: PharmacySession;
 const cabinet = () => session.state().api.medicineCabinet;
@@ -59,8 +59,12 @@ describe('pharmacy home', () => {
   });
 
   it.each([logOutSuccess(), resetSliceForPlanSelection()])('is abandoned at $type', async (end) => {
-    await session.run(actions.getPharmacyRxHome(), end);
-    await pause(100);
+    const release = session.holdResponses('find-care-rx');
+    session.store.dispatch(actions.getPharmacyRxHome());
+    await session.idle();
+    session.store.dispatch(end);
+    release();
+    await session.idle();
     expect(session.state()).toEqual(initialState);
   });
 
@@ -149,12 +153,15 @@ it("doesn't give a late note to the medication that was opened meanwhile", async
   const { medicineId = 0, _links } = cabinet().medicationDetails!;
   const medication = first.medicationDetailsUrl!.href;
   const createNoteUrl = _links.createNotes!.href;
-  session.control.behave({ path: '*/notes', response: 'noFields', delay: 100 });
+  session.control.behave({ path: '*/notes', response: 'noFields' });
+  const release = session.holdResponses('notes', 'POST');
 
-  await session.run(
+  session.store.dispatch(
     actions.createMedicationNote({ medication, medicineId, note: 'Late', createNoteUrl }),
-    actions.fetchMedicationDetails(second),
   );
+  session.store.dispatch(actions.fetchMedicationDetails(second));
+  await session.idle();
+  release();
   await session.settled(() => !cabinet().unsavedNotes[medication]);
   expect(cabinet().currentMedicationNote?.note).not.toBe('Late');
   expect(cabinet().medicationNoteSuccess).toBe(false);

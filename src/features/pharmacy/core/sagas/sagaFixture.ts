@@ -32,6 +32,8 @@ export async function startPharmacySession(member = 'elena') {
     ...session,
     state,
     settled,
+    /** Waits until every request has been sent, and every response that isn't held has arrived. */
+    idle: session.settled,
     run,
     loadHome: () => run(getPharmacyRxHome()),
     /** The requests sent so far whose URL contains the text. */
@@ -41,5 +43,3 @@ export async function startPharmacySession(member = 'elena') {
 }
 
 export type PharmacySession = Awaited<ReturnType<typeof startPharmacySession>>;
-
-export const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));

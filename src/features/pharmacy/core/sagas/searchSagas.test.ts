@@ -5,7 +5,7 @@ import { currentToast, hideToast } from '@ui/components/showToast';
 import * as actions from '../slice';
 import type { PharmacyLocationsResponse, UIPharmacyLocation } from '../types/pharmacies';
 
-import { pause, startPharmacySession, type PharmacySession } from './sagaFixture';
+import { startPharmacySession, type PharmacySession } from './sagaFixture';
 
 const { name, ndc: drugCode } = drugNamed('Atorvastatin');
 const zip = '60601';
@@ -66,12 +66,13 @@ describe('drug search', () => {
   });
 
   it('sends nothing for a short term, and drops the response to a cleared search', async () => {
-    await session.run(
-      actions.getDrugSearchResults({ searchTerm: 'at' }),
-      actions.getDrugSearchResults({ searchTerm: 'ator' }),
-      actions.resetDrugSearch(),
-    );
-    await pause(100);
+    const release = session.holdResponses('drugSearch');
+    session.store.dispatch(actions.getDrugSearchResults({ searchTerm: 'at' }));
+    session.store.dispatch(actions.getDrugSearchResults({ searchTerm: 'ator' }));
+    await session.idle();
+    session.store.dispatch(actions.resetDrugSearch());
+    release();
+    await session.idle();
     expect(paramsSentTo('drugSearch')).toEqual([{ drugName: 'ator' }]);
     expect(drugSearch().results).toBeNull();
   });
@@ -169,9 +170,12 @@ describe('pharmacy search', () => {
     ['the locator', actions.runPharmacySearch({ searchTerm: '00000' })],
     ['a cleared search', actions.clearPharmacySearch()],
   ])('keeps a late comparison out of %s', async (_, next) => {
-    session.control.behave({ path: '*/rxSearch', delay: 100 });
-    await session.run(actions.runDrugPriceSearchWithSearchTerm({ searchTerm: zip, drugCode }), next);
-    await pause(300);
+    const release = session.holdResponses('rxSearch');
+    session.store.dispatch(actions.runDrugPriceSearchWithSearchTerm({ searchTerm: zip, drugCode }));
+    await session.idle();
+    await session.run(next);
+    release();
+    await session.idle();
     expect(search().results).toEqual([]);
   });
 
@@ -323,7 +327,7 @@ describe('favorite pharmacy', () => {
         session.store.dispatch(
           actions.setFavoritePharmacy({ favoritePharmacyLocation, previousLocation: favorite() }),
         );
-        await pause(50);
+        await session.idle();
       };
       const release = session.holdResponses('favoritePharmacy', 'PUT');
       await change(0, first);
@@ -338,17 +342,22 @@ describe('favorite pharmacy', () => {
   );
 
   it.each([
-    ['before the change', [1, 0]],
-    ['while the change is saved', [0, 1]],
-  ])('is not undone by a response that was requested %s', async (_, order) => {
+    ['before the change', 'favoritePharmacyDetails', 'GET'],
+    ['while the change is saved', 'favoritePharmacy', 'PUT'],
+  ])('is not undone by a response that was requested %s', async (_, held, method) => {
     const chosen = await otherPharmacy();
-    session.control.behave({ path: '*/favoritePharmacy', delay: 100 });
-    const steps = [
-      actions.setFavoritePharmacy({ favoritePharmacyLocation: chosen, previousLocation: favorite() }),
-      actions.fetchFavoritePharmacyLocation(),
-    ];
-    await session.run(...order.map((step) => steps[step]));
-    await pause(300);
+    const read = actions.fetchFavoritePharmacyLocation();
+    const change = actions.setFavoritePharmacy({
+      favoritePharmacyLocation: chosen,
+      previousLocation: favorite(),
+    });
+    const release = session.holdResponses(held, method);
+    for (const step of method === 'GET' ? [read, change] : [change, read]) {
+      session.store.dispatch(step);
+      await session.idle();
+    }
+    release();
+    await session.idle();
     expect(favorite()?.pharmacyId).toEqual(chosen.pharmacyId);
   });
 });

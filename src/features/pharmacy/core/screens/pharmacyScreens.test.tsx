@@ -75,15 +75,13 @@ describe('the landing', () => {
   });
 
   it.each([
-    ['the pharmacy home is slow', { path: '*/find-care-rx', delay: 3000 }, 'rx-loading-results'],
-    [
-      'the cabinet has failed',
-      { path: '*/medicationCabinetMedications', response: 'error' },
-      'pharmacy-prescription-error-card',
-    ],
-  ] as const)('does not claim that nothing is there when %s', async (_, behavior, testID) => {
+    ['the pharmacy home is slow', 'rx-loading-results'],
+    ['the cabinet has failed', 'pharmacy-prescription-error-card'],
+  ])('does not claim that nothing is there when %s', async (problem, testID) => {
     const session = await startSandboxSession('elena');
-    session.control.behave(behavior);
+    if (problem === 'the cabinet has failed')
+      session.control.behave({ path: '*/medicationCabinetMedications', response: 'error' });
+    else session.holdResponses('find-care-rx');
     await openTab(session);
     expect(await screen.findByTestId(testID)).toBeOnTheScreen();
     expect(screen.queryByText(/no prescriptions|all caught up|chosen yet/)).toBeNull();
