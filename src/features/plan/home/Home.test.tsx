@@ -99,6 +99,14 @@ it('drops the previous plan’s sections after a switch, and greets a member wit
   expect(screen.queryByText(/Deductible|Available Balance|Make Payment/)).toBeNull();
 });
 
+it('offers live chat only with the permission for it', async () => {
+  const { linkTo, open } = await startSandboxSession('elena');
+  await open(Dashboard);
+  await screen.findByTestId('live-chat-btn');
+  await act(async () => linkTo({}));
+  expect(screen.queryByTestId('live-chat-btn')).toBeNull();
+});
+
 it('opens only web URLs from the footer', async () => {
   const { linkTo, open } = await startSandboxSession('elena');
   linkTo({ pharmacyBenefitManagerURL: 'tel:5550100', AccountCustomURL: 'https://kovrell.test/home' });
