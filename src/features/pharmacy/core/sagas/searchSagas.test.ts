@@ -345,8 +345,11 @@ describe('favorite pharmacy', () => {
     ['before the change', 'favoritePharmacyDetails', 'GET'],
     ['while the change is saved', 'favoritePharmacy', 'PUT'],
   ])('is not undone by a response that was requested %s', async (_, held, method) => {
-    const chosen = await otherPharmacy();
     const read = actions.fetchFavoritePharmacyLocation();
+    let before: unknown;
+    session.editResponse('/favoritePharmacyDetails', (body) => (before ??= body));
+    await session.run(read);
+    const chosen = await otherPharmacy();
     const change = actions.setFavoritePharmacy({
       favoritePharmacyLocation: chosen,
       previousLocation: favorite(),

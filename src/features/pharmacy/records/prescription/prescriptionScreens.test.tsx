@@ -209,9 +209,11 @@ describe('the note', () => {
     };
     await reopen(/Albuterol/);
     await type('Draft');
-    session.control.behave({ path: '*/notes', response: 'error', delay: 200 });
+    session.control.behave({ path: '*/notes', response: 'error' });
+    const release = session.holdResponses('notes', 'POST');
     await press('Save');
     await act(async () => navigation.goBack());
+    release();
     await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
 
     await reopen(/Corvastat/);

@@ -103,10 +103,13 @@ describe('without action sheets', () => {
     async (response, type, text2) => {
       const session = await startSandboxSession('elena');
       const navigation = await openRecords(session, 'PharmacyReminders');
-      session.control.behave({ path: '*/reminders/*', response, delay: 200 });
+      session.control.behave({ path: '*/reminders/*', response });
+      const release = session.holdResponses('snooze', 'PUT');
       await runAction('Corvastat', 'Snooze');
       await press('Remind me in 5 days');
       await act(async () => navigation.goBack());
+      expect(currentToast()).toBeFalsy();
+      release();
       await waitFor(() => expect(currentToast()).toMatchObject({ type, text2 }));
       await act(async () => hideToast());
     },
