@@ -112,6 +112,68 @@ test('a cancelled sign-in shows no error, and a failed one shows an error every 
   }
 });
 
+const isolation = { 'Cross-Origin-Opener-Policy': 'same-origin' };
+
+for (const [host, path] of [
+  ['the sign-in service', '/oauth/*'],
+  ['the application’s host', '/'],
+]) {
+  test(`a member signs in when ${host} isolates its pages from other windows`, async ({ application }) => {
+    const { page, control, url } = application;
+    control.behave({ path, headers: isolation });
+    await page.goto(url);
+    const button = page.getByTestId('login-nembra-btn');
+    const press = async () => {
+      const opening = page.waitForEvent('popup');
+      await button.click();
+      const popup = await opening;
+      await popup.getByRole('heading', { name: 'Sign in' }).waitFor();
+      return popup;
+    };
+
+    // The first popup is closed. The second stays open behind a third, and is then used.
+    await (await press()).close();
+    const first = await press();
+    await press();
+    await first.getByRole('button', { name: /Jordan/ }).click();
+    await expect(page.getByTestId('home-account-btn')).toBeAttached();
+  });
+}
+
+test('two tabs sign in at the same time, each its own member', async ({ application, context }) => {
+  const { page, control, url } = application;
+  control.behave({ path: '/oauth/*', headers: isolation });
+  const tabs = [page, await context.newPage()];
+  const popups = [];
+  for (const tab of tabs) {
+    await tab.goto(url);
+    const opening = tab.waitForEvent('popup');
+    await tab.getByTestId('login-nembra-btn').click();
+    popups.push(await opening);
+  }
+  await popups[1].getByRole('button', { name: /Rosa/ }).click();
+  await expect(tabs[1].getByRole('heading', { name: /Rosa/i })).toBeVisible();
+  await expect(page.getByTestId('login-nembra-btn')).toBeEnabled();
+  await popups[0].getByRole('button', { name: /Jordan/ }).click();
+  await expect(page.getByRole('heading', { name: /Jordan/i })).toBeVisible();
+});
+
+test('a member is told when the browser blocks the sign-in window', async ({ application }) => {
+  const { page, signIn, url } = application;
+  await page.goto(url);
+  await page.evaluate(() => {
+    const original = window.open;
+    window.open = () => {
+      window.open = original;
+      return null;
+    };
+  });
+  await page.getByTestId('login-nembra-btn').click();
+  await expect(page.getByText('Your browser blocked the login window')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await signIn(/Jordan/);
+});
+
 test('requests the base resources once at start-up', async ({ application: { page, url } }) => {
   let requests = 0;
   page.on('request', (request) => {

@@ -65,6 +65,8 @@ export interface Behavior {
   delay?: number;
   /** Defaults to the endpoint's normal response. */
   response?: BehaviorResponse;
+  /** Headers to add to the response, or to replace. */
+  headers?: Record<string, string>;
   /** Number of requests it applies to. Defaults to unlimited. */
   times?: number;
 }
@@ -114,11 +116,16 @@ export const applyBehaviors =
   async (c, next) => {
     const behavior = c.req.path.startsWith('/control') ? undefined : take(world, c.req);
     if (behavior?.delay) await new Promise((resolve) => setTimeout(resolve, behavior.delay));
-    if (!behavior?.response) return next();
-    served(world).faults += 1;
-    const respond: Responder = responders[behavior.response];
-    c.res = await respond(async () => {
+    const original = async () => {
       await next();
       return c.res;
-    });
+    };
+    if (behavior?.response) {
+      served(world).faults += 1;
+      const respond: Responder = responders[behavior.response];
+      c.res = await respond(original);
+    } else {
+      await original();
+    }
+    for (const [name, value] of Object.entries(behavior?.headers ?? {})) c.header(name, value);
   };

@@ -12,6 +12,7 @@ import type { CoreState } from '@core/store/coreState';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { userAccessTokenSelector, userLoadingSelector } from '@core/store/userSelectors';
 import { getExperienceCloudId } from '@platform/analyticsClient';
+import { useSignInWindow } from '@platform/signIn/signInWindow';
 import { formatLanguage } from '@resources/i18n';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
@@ -65,6 +66,7 @@ export function Login() {
   const { error, isError, isFetching, isForceUpdateError, refetch } = useBaseResources();
   const signIn = useLogin();
   const isBusy = useAppSelector(isBusySelector);
+  const signInWindow = useSignInWindow();
 
   useAppLanguage();
   useVisitorId();
@@ -77,8 +79,9 @@ export function Login() {
   }, [isError, refetch]);
 
   const switchServer = useCallback(() => {
+    signInWindow.cancel?.();
     dispatch(switchApiEnvironment());
-  }, [dispatch]);
+  }, [dispatch, signInWindow]);
 
   return (
     <BaseScreen
@@ -97,7 +100,12 @@ export function Login() {
           onRetry={handleOnRefresh}
         />
       ) : (
-        <SignInPanel isBusy={isFetching || isBusy} onSignIn={signIn} onSwitchServer={switchServer} />
+        <SignInPanel
+          // The member may have closed or lost the window, which the browser doesn't tell reliably.
+          isBusy={isFetching || (isBusy && !signInWindow.show)}
+          onSignIn={signInWindow.show ?? signIn}
+          onSwitchServer={switchServer}
+        />
       )}
     </BaseScreen>
   );

@@ -27,6 +27,16 @@ export const sessionTexts = {
         es: 'Algo salió mal. Inténtelo de nuevo o vuelva más tarde.',
       },
     },
+    popupBlocked: {
+      title: {
+        en: 'Your browser blocked the login window',
+        es: 'Su navegador bloqueó la ventana de inicio de sesión',
+      },
+      message: {
+        en: 'Allow pop-ups for this site, then try again.',
+        es: 'Permita las ventanas emergentes de este sitio e inténtelo de nuevo.',
+      },
+    },
     logout: {
       title: { en: 'Your session has ended', es: 'Su sesión ha finalizado' },
       message: {
