@@ -11,14 +11,20 @@ import {
 
 import { defaultHeaders, fixedHeaders, formattedAppAuthUrl, tokenHeaders } from './headers';
 import { withTokenRefresh } from './tokenRefresh';
+import { isTrustedUrl } from './trustedHosts';
 
 declare module 'axios' {
   /** Internal options; never sent to the server. */
   interface AxiosRequestConfig {
     /** Determines the Contract header instead of the resolved URL. */
     contractLink?: string;
-    /** Whether a 401 may trigger a token refresh. */
+    /** Whether a 401 may trigger a token refresh. Defaults to the `callRefreshToken` header. */
     canRefreshTokens?: boolean;
+    /**
+     * Set this for a request that carries the member's password, so that it only goes to trusted hosts. It tells from
+     * the body of a 401 whether the password is wrong; otherwise the tokens are refreshed.
+     */
+    isWrongPassword?: (body: unknown) => boolean;
     /** Called after a 401; resolves to true if the request should be retried. */
     renewTokens?: () => Promise<boolean>;
   }
@@ -32,11 +38,16 @@ export const httpClient = createClient();
 /** Android has no default timeout, and a network change can drop responses. Uploads of files set their own. */
 const requestTimeoutMs = 60_000;
 
+const allowsRetry = (headers: AxiosHeaders) => headers.get('callRefreshToken') === 'true';
+
 /** Resolves the URL and adds the standard headers. */
 const prepare = (client: AxiosInstance) => (config: InternalAxiosRequestConfig) => {
   if (!config.url) throw new AxiosError('The request has no URL.', AxiosError.ERR_INVALID_URL, config);
   const { headers } = config;
   const url = formattedAppAuthUrl(config.url);
+  if (config.isWrongPassword && !isTrustedUrl(url)) {
+    throw new AxiosError('Passwords are not sent to this host.', AxiosError.ERR_BAD_REQUEST, config);
+  }
   const tokens = headers.has('Authorization') ? undefined : tokenHeaders(url);
 
   headers.set(fixedHeaders(config.contractLink ?? url));
@@ -45,7 +56,7 @@ const prepare = (client: AxiosInstance) => (config: InternalAxiosRequestConfig) 
   if (!(config.data instanceof FormData)) headers.setContentType('application/json', false);
   config.timeout ||= requestTimeoutMs;
 
-  const mayRenew = config.canRefreshTokens !== false && headers.get('callRefreshToken') === 'true';
+  const mayRenew = config.canRefreshTokens ?? (allowsRetry(headers) || config.isWrongPassword !== undefined);
   config.url = url;
   config.renewTokens = tokens && mayRenew ? withTokenRefresh(client) : undefined;
   return config;
@@ -65,8 +76,12 @@ const rejectHtmlResponse = (response: AxiosResponse): AxiosResponse => {
 };
 
 const retryWithNewTokens = (client: AxiosInstance) => async (failure: unknown) => {
-  const original = isAxiosError(failure) && failure.response?.status === 401 ? failure.config : undefined;
-  if (!original?.renewTokens || !(await original.renewTokens())) throw failure;
+  if (!isAxiosError(failure) || failure.response?.status !== 401) throw failure;
+  const { config: original, response } = failure;
+  if (!original?.renewTokens || original.isWrongPassword?.(response.data)) throw failure;
+  if (!(await original.renewTokens())) throw failure;
+  // The server may have counted a wrong password already, so the member has to send it again.
+  if (original.isWrongPassword && !allowsRetry(original.headers)) throw failure;
 
   const headers = new AxiosHeaders(original.headers);
   headers.delete(['Authorization', 'id_token']);

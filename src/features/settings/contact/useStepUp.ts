@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { trackPreferenceUpdatedEvent } from '@core/analytics/analytics';
 import { isRecord, textOf } from '@core/api/normalize';
-import type { ApiStoreError } from '@core/api/requestStore';
 import { useUserResourceLink } from '@core/api/resourceLinks';
 import { postThrough, type SaveResult } from '@core/api/saveResult';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
@@ -13,8 +12,8 @@ import { useContactInformationPostStore, useContactInformationStore } from './st
 
 type ContactUpdate = { email: string } | { textPhoneNumber: string; textVerificationStatus: string };
 
-const isWrongPassword = ({ data }: ApiStoreError) =>
-  isRecord(data) && 'error_code' in data && textOf(data.error_code)?.toLowerCase() === 'invalid_credentials';
+const isWrongPassword = (body: unknown) =>
+  isRecord(body) && 'error_code' in body && textOf(body.error_code)?.toLowerCase() === 'invalid_credentials';
 
 /** The password that the server asks for before it changes the mobile number or the email address. */
 export function useStepUp() {
@@ -26,10 +25,10 @@ export function useStepUp() {
   const send = async (data: ContactUpdate): Promise<SaveResult | undefined> => {
     if (!canSendInHeader(password)) return void setProblem('unsendable');
     trackPreferenceUpdatedEvent('email' in data ? 'email' : 'phone');
-    // A 401 means a wrong password here, not an expired token.
     const headers = { 'STEPUP-CREDENTIALS': password, callRefreshToken: 'false' };
-    const result = await postThrough(useContactInformationPostStore.getState(), { url, data, headers });
-    if (result.status === 'failed' && isWrongPassword(result.error)) return void setProblem('wrong');
+    const request = { url, data, headers, isWrongPassword };
+    const result = await postThrough(useContactInformationPostStore.getState(), request);
+    if (result.status === 'failed' && isWrongPassword(result.error.data)) return void setProblem('wrong');
     if (result.status === 'saved') useContactInformationStore.getState().setRefreshData(true);
     return result;
   };

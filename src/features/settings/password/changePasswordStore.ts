@@ -38,11 +38,14 @@ interface ChangePasswordState extends Outcome {
 
 const noErrors: Outcome = { error: null, validationErrors: [] };
 
+const errorsIn = (body: unknown) => recordsOf((body as { errors?: { code: string }[] } | undefined)?.errors);
+
+const isWrongPassword = (body: unknown) => errorsIn(body).some(({ code }) => code === INVALID_CREDENTIALS);
+
 /** Keeps nothing else of the failure: the client's error holds the request, and with it the passwords. */
 function failedWith(failure: unknown, hasCodes: boolean): Outcome {
   const { code, message, data } = getError(failure);
-  const errors = hasCodes ? recordsOf((data as { errors?: { code: string }[] } | undefined)?.errors) : [];
-  const validationErrors = errors
+  const validationErrors = (hasCodes ? errorsIn(data) : [])
     .map((entry) => ({ code: entry.code }))
     .filter((entry) => entry.code === INVALID_CREDENTIALS || passwordValidationErrors.has(entry.code));
   return { error: { code, message }, validationErrors };
@@ -59,9 +62,9 @@ async function changePassword(
     const response = await getAPIResponseData<{ selfServiceToken?: string } | null>({
       url: links.tokenUrl,
       method: 'POST',
-      // A 401 means a wrong password here, not an expired token.
       headers: { callRefreshToken: 'false' },
       data: { username, password: passwords.currentPassword },
+      isWrongPassword,
     });
     selfServiceToken = response?.selfServiceToken;
     if (!selfServiceToken || !stillSignedIn()) throw new Error('There is no self-service token.');
@@ -69,6 +72,7 @@ async function changePassword(
       url: links.changeUrl,
       method: 'PUT',
       headers: { selfServiceToken, ...passwords },
+      isWrongPassword,
     });
     return noErrors;
   } catch (failure) {

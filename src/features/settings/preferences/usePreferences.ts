@@ -19,7 +19,8 @@ export function useRereadPreferences(): () => void {
 export function useSavePreferences() {
   const url = usePreferencesLink();
   return useCallback(
-    (data: PreferencesUpdate, headers?: ApiRequest['headers']) => writePreferences({ url, data, headers }),
+    (data: PreferencesUpdate, options?: Pick<ApiRequest, 'headers' | 'canRefreshTokens'>) =>
+      writePreferences({ url, data, ...options }),
     [url],
   );
 }

@@ -18,7 +18,10 @@ export function ContactInformationEditPrimaryPhone() {
     canSave: phone.isNewNumber,
     send: async () => {
       trackPreferenceUpdatedEvent(ANALYTICS_PREFERENCE_CATEGORIES.PHONE);
-      const result = await savePreferences({ phoneNumber: phone.digits }, { callRefreshToken: 'false' });
+      const result = await savePreferences(
+        { phoneNumber: phone.digits },
+        { headers: { callRefreshToken: 'false' }, canRefreshTokens: true },
+      );
       if (result.status === 'saved') useContactInformationStore.getState().setRefreshData(true);
       return result;
     },
