@@ -74,3 +74,13 @@ test("the tab stays on the benefit manager's page while the links reload", async
   await page.getByRole('button', { name: 'Visit Prime Therapeutics' }).click();
   await expectSignedOnTo(page, 'Pharmacy benefit manager');
 });
+
+test('a script in place of a partner’s URL is not run', async ({ application: { page, signIn } }) => {
+  const script = 'javascript:void(top.document.title = "Taken over")//';
+  await page.route('**/pharmacy/primeSSO*', (route) => route.fulfill({ json: { cidmUrl: script } }));
+  await signIn(/Samuel/);
+  await page.getByTestId('bottom-tab-pharmacy-prime').click();
+  await page.getByRole('button', { name: 'Visit Prime Therapeutics' }).click();
+  await expect(page.getByTestId('ssoWebView-error')).toBeVisible();
+  await expect(page).not.toHaveTitle('Taken over');
+});

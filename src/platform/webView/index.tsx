@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 
 import type { WebViewProps } from './types';
+import { webUrlsOnly } from './webUrlsOnly';
 
 export type { PageFailure, PageState, WebViewProps } from './types';
 
@@ -17,7 +18,7 @@ const privateProps = {
 } as const;
 
 /** A web view that shares the app's cookie store. */
-export function WebView(props: WebViewProps) {
+export const WebView = webUrlsOnly((props: WebViewProps) => {
   const { title, url, headers, body, isPrivate, testID, onPageChange, onFailure } = props;
   const method = props.method?.toUpperCase() ?? 'GET';
   /** The system ends a page's process to free memory, which leaves the view blank. */
@@ -43,4 +44,4 @@ export function WebView(props: WebViewProps) {
       onRenderProcessGone={reportTermination}
     />
   );
-}
+});

@@ -1,6 +1,7 @@
 import { useEffect, useId, useRef } from 'react';
 
 import type { WebViewProps } from './types';
+import { webUrlsOnly } from './webUrlsOnly';
 
 export type { PageFailure, PageState, WebViewProps } from './types';
 
@@ -17,12 +18,14 @@ const permissions = [
 
 function postForm(url: string, body: string, target: string): void {
   const form = Object.assign(document.createElement('form'), { action: url, method: 'POST', target });
-  for (const [name, value] of new URLSearchParams(body)) {
-    form.append(Object.assign(document.createElement('input'), { type: 'hidden', name, value }));
-  }
+  const fields = [...new URLSearchParams(body)].map(([name, value]) =>
+    Object.assign(document.createElement('input'), { type: 'hidden', name, value }),
+  );
+  form.append(...fields);
   document.body.append(form);
-  form.submit();
-  form.remove();
+  // A field named "submit" or "remove" hides the form's own method.
+  HTMLFormElement.prototype.submit.call(form);
+  document.body.removeChild(form);
 }
 
 /** Returns undefined for a cross-origin page, whose URL can't be read. */
@@ -35,7 +38,7 @@ function pageOf({ contentWindow }: HTMLIFrameElement): string | undefined {
 }
 
 /** An iframe can't send custom headers or report load errors. Cookies for the current host are sent. */
-export function WebView({ title, url, method = 'GET', body = '', testID, onPageChange }: WebViewProps) {
+function Frame({ title, url, method = 'GET', body = '', testID, onPageChange }: WebViewProps) {
   const name = `frame${useId()}`;
   const frame = useRef<HTMLIFrameElement>(null);
   const isPost = method.toUpperCase() === 'POST';
@@ -60,3 +63,5 @@ export function WebView({ title, url, method = 'GET', body = '', testID, onPageC
     />
   );
 }
+
+export const WebView = webUrlsOnly(Frame);
