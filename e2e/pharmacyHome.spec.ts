@@ -75,12 +75,16 @@ test("the tab stays on the benefit manager's page while the links reload", async
   await expectSignedOnTo(page, 'Pharmacy benefit manager');
 });
 
-test('a script in place of a partner’s URL is not run', async ({ application: { page, signIn } }) => {
-  const script = 'javascript:void(top.document.title = "Taken over")//';
-  await page.route('**/pharmacy/primeSSO*', (route) => route.fulfill({ json: { cidmUrl: script } }));
-  await signIn(/Samuel/);
-  await page.getByTestId('bottom-tab-pharmacy-prime').click();
-  await page.getByRole('button', { name: 'Visit Prime Therapeutics' }).click();
-  await expect(page.getByTestId('ssoWebView-error')).toBeVisible();
-  await expect(page).not.toHaveTitle('Taken over');
+test.describe('on a host that sends no Content-Security-Policy', () => {
+  test.use({ bypassCSP: true });
+
+  test('a script in place of a partner’s URL is not run', async ({ application: { page, signIn } }) => {
+    const script = 'javascript:void(top.document.title = "Taken over")//';
+    await page.route('**/pharmacy/primeSSO*', (route) => route.fulfill({ json: { cidmUrl: script } }));
+    await signIn(/Samuel/);
+    await page.getByTestId('bottom-tab-pharmacy-prime').click();
+    await page.getByRole('button', { name: 'Visit Prime Therapeutics' }).click();
+    await expect(page.getByTestId('ssoWebView-error')).toBeVisible();
+    await expect(page).not.toHaveTitle('Taken over');
+  });
 });
