@@ -37,6 +37,32 @@ test('a member switches plans and stays on the current one if a switch fails', a
   await expect(page.getByTestId('home-plan-line')).toContainText('PDENT');
 });
 
+test('a past plan offers no retry where it has nothing to request', async ({ application }) => {
+  const { page, signIn } = application;
+  await signIn(/Elena/);
+  await page.getByTestId('home-plan-line').click();
+  await page.getByRole('radio', { name: /^PDENT/ }).click();
+  await expect(page.getByTestId('home-plan-line')).toContainText('PDENT');
+
+  const expectNoRetry = async (route: string) => {
+    const opened = page.getByTestId(`screen-${route}`);
+    await expect(opened.getByTestId('error-screen-heading')).toBeVisible();
+    await expect(opened.getByRole('button', { name: /^(Try Again|Refresh)$/ })).toHaveCount(0);
+  };
+  await page.getByRole('tab', { name: 'Find Care' }).click();
+  await expectNoRetry('FindCareDashboard');
+  await page.getByRole('tab', { name: 'Claims' }).click();
+  await page.getByRole('button', { name: /^Prior Authorizations & Referrals/ }).click();
+  await expectNoRetry('PriorAuthReferrals');
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByTestId('home-messages-btn').click();
+  await expectNoRetry('MessageCenterEntry');
+  await page.getByTestId('navigate-back-btn').click();
+  await page.getByTestId('home-account-btn').click();
+  await page.getByRole('button', { name: 'Contact Information' }).click();
+  await expectNoRetry('ContactInformationSettings');
+});
+
 test('an idle session times out after eight minutes and shows the session-ended message', async ({
   application,
 }) => {

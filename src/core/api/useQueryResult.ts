@@ -10,19 +10,17 @@ interface Query<Data> {
 
 /**
  * Maps a query result to screen state. A query that is skipped because the member lacks its link is reported
- * as an error.
+ * as an error without `refetch`, so that the screen offers no retry.
  */
 export function useQueryResult<Data>(
   { currentData, isFetching, isError, refetch }: Query<Data>,
   isEnabled: boolean,
 ) {
-  const refetchIfEnabled = useCallback(() => {
-    if (isEnabled) void refetch();
-  }, [isEnabled, refetch]);
+  const reload = useCallback(() => void refetch(), [refetch]);
   return {
     data: currentData,
     isLoading: isFetching && !currentData,
     isError: isError || !isEnabled,
-    refetch: refetchIfEnabled,
+    refetch: isEnabled ? reload : undefined,
   };
 }

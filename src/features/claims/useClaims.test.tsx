@@ -51,7 +51,7 @@ it('retries from the first failed request', async () => {
   const { result } = await renderHook(() => useClaimsDetail(decided), { wrapper });
   const tryAgain = async () => {
     await waitFor(() => expect(result.current).toMatchObject({ isLoading: false, isError: true }));
-    await act(async () => result.current.refetch());
+    await act(async () => result.current.refetch?.());
   };
   await tryAgain();
   await tryAgain();
@@ -72,7 +72,7 @@ it.each(['error', 'empty'] as const)('keeps a plan’s claims when a refresh fai
   );
   await waitFor(() => expect(result.current.claims).toHaveLength(40));
   control.behave({ path: '*/claims', response, times: 1 });
-  await act(async () => result.current.refetchClaims());
+  await act(async () => result.current.refetchClaims?.());
   await waitFor(() => expect(result.current.isError).toBe(true));
   expect(result.current.claims).toHaveLength(40);
 

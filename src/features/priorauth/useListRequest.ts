@@ -19,9 +19,10 @@ export function useListRequest() {
   return {
     isLoading: useAppSelector(priorAuthReferralsLoadingSelector),
     isError: useAppSelector(priorAuthReferralsErrorSelector),
-    handleGetPriorAuths: () => {
-      if (priorAuthReferralsUrl) dispatch(getPriorAuthReferrals({ priorAuthReferralsUrl }));
-    },
+    /** Undefined if the plan has no link. */
+    handleGetPriorAuths: priorAuthReferralsUrl
+      ? () => void dispatch(getPriorAuthReferrals({ priorAuthReferralsUrl }))
+      : undefined,
   };
 }
 
@@ -32,11 +33,10 @@ export function useListRequest() {
 export function useRequiredList() {
   const { isLoading, isError, handleGetPriorAuths } = useListRequest();
   const isPlanLoading = useAppSelector(homeApiLoadingSelector);
-  const hasLink = Boolean(useUserResourceLink(RESOURCE_NAME.PRE_AUTH_REFERRALS));
   const hasList = useAppSelector(hasListSelector);
-  const shouldRequest = hasLink && !hasList && !isLoading && !isError && !isPlanLoading;
+  const shouldRequest = !!handleGetPriorAuths && !hasList && !isLoading && !isError && !isPlanLoading;
 
-  const request = useEffectEvent(handleGetPriorAuths);
+  const request = useEffectEvent(() => handleGetPriorAuths?.());
   useEffect(() => {
     if (shouldRequest) request();
   }, [shouldRequest]);

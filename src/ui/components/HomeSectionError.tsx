@@ -9,7 +9,8 @@ interface HomeSectionErrorProps {
   title: string;
   body: string;
   buttonText?: string;
-  onPress: () => void;
+  /** Without it there is no button. */
+  onPress?: () => void;
 }
 
 /** Error state for a dashboard section that failed to load, with a retry action. */
@@ -30,14 +31,16 @@ export const HomeSectionError = ({ title, body, buttonText, onPress }: HomeSecti
       <Paragraph size="$3" textAlign="center" mt={16}>
         {body}
       </Paragraph>
-      <Button
-        variant="secondary"
-        minWidth="35%"
-        alignSelf="center"
-        mt={24}
-        buttonText={buttonText || t('components.homeSectionError.tryAgain')}
-        onPress={onPress}
-      />
+      {onPress && (
+        <Button
+          variant="secondary"
+          minWidth="35%"
+          alignSelf="center"
+          mt={24}
+          buttonText={buttonText || t('components.homeSectionError.tryAgain')}
+          onPress={onPress}
+        />
+      )}
     </Column>
   );
 };

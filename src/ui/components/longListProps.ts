@@ -11,6 +11,6 @@ export interface LongListProps<Item> {
   /** Padding above the first row and below the last. */
   paddingVertical?: number;
   /** Pull-to-refresh on native. On web the screen's title bar has a button instead. */
-  refresh?: RefreshProps;
+  refresh?: Partial<RefreshProps>;
   testID?: string;
 }

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 
-export function ClaimsSummaryErrorScreen({ onRetry }: { onRetry: () => void }) {
+export function ClaimsSummaryErrorScreen({ onRetry }: { onRetry?: () => void }) {
   const { t } = useTranslation();
   return (
     <ErrorScreen

@@ -12,7 +12,7 @@ interface RecentClaimsProps {
   claims: readonly Claim[];
   isLoading: boolean;
   isError: boolean;
-  onRetry: () => void;
+  onRetry?: () => void;
   onSeeAll: () => void;
   onOpen: (claimId: string) => void;
 }

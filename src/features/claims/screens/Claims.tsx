@@ -17,12 +17,17 @@ export function Claims({ navigation }: ScreenProps<'Claims'>) {
   const { refetchSpendingAccounts } = useGetSpendingAccounts();
 
   const refresh = () => {
-    refetchClaims();
-    refetchSpendingAccounts();
+    refetchClaims?.();
+    refetchSpendingAccounts?.();
   };
+  const canRefresh = refetchClaims || refetchSpendingAccounts;
 
   return (
-    <BaseScreen screenTitle={t('screens.claims.title')} showBackButton={false} onRefresh={refresh}>
+    <BaseScreen
+      screenTitle={t('screens.claims.title')}
+      showBackButton={false}
+      onRefresh={canRefresh && refresh}
+    >
       <Column pt={24}>
         <RecentClaims
           claims={claims}

@@ -80,7 +80,7 @@ export function ContactUs({ navigation }: ScreenProps<'ContactUs'>) {
   useEffect(load, [load]);
 
   return (
-    <BaseScreen screenTitle={t('screens.contactUs.title')} onRefresh={load}>
+    <BaseScreen screenTitle={t('screens.contactUs.title')} onRefresh={url ? load : undefined}>
       {canChat ? (
         <>
           <SectionHeading>{t('screens.contactUs.onlineHeading')}</SectionHeading>

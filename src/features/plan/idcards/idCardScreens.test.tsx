@@ -69,6 +69,13 @@ async function swipeTo(index: number) {
 }
 
 describe('the cards', () => {
+  it('cannot be requested again without a link', async () => {
+    await openCards('elena', ({ linkTo }) => linkTo({ contacts: '/api/contacts' }));
+    screen.getByTestId('id-card-error');
+    expect(screen.queryByText('Try Again')).toBeNull();
+    expect(screen.getByTestId('base-screen-scrollview').props.refreshControl).toBeUndefined();
+  });
+
   it('keeps tabs, title and details on the face in view, and starts over on a reload', async () => {
     await openCards('victor');
     const activeTab = () =>

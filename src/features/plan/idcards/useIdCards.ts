@@ -23,9 +23,10 @@ export function useIdCards() {
 
   useEffect(() => void callApi({ url }), [callApi, url]);
 
+  const urlOf = (member?: IdCardMember) => (member ? member._links?.['idcard-content']?.href : url);
   const load = (member?: IdCardMember) => {
     setPicked(member);
-    void callApi({ url: member ? member._links?.['idcard-content']?.href : url });
+    void callApi({ url: urlOf(member) });
   };
   const activeMid = selectActiveMember(state) ?? picked?.mid;
 
@@ -37,9 +38,9 @@ export function useIdCards() {
     members,
     activeMid,
     picked,
-    reload: () => void load(),
+    reload: url ? () => load() : undefined,
     /** Repeats the failed request, so that a parent who picked a child doesn't get their own card. */
-    retry: () => load(picked),
+    retry: urlOf(picked) ? () => load(picked) : undefined,
     loadMember(mid: string) {
       if (mid !== activeMid) load(members.find((member) => member.mid === mid));
     },

@@ -51,8 +51,8 @@ describe('tiered spending', () => {
   it('fails without a link and sends no request', async () => {
     const { requested, wrapper } = await openSession();
     const { result } = await renderHook(useGetHomeScreenSpending, { wrapper });
-    await act(async () => result.current.handleGetSpending());
     expect(result.current).toMatchObject({
+      handleGetSpending: undefined,
       canViewSpending: false,
       spendingError: true,
       spendingLoading: false,

@@ -12,7 +12,7 @@ interface RecordListProps {
   records: readonly PriorAuthReferral[];
   hasTracker: boolean;
   onOpen: (params: DetailsParams) => void;
-  onRefresh: () => void;
+  onRefresh?: () => void;
   resetKey: string;
   testID: string;
 }

@@ -16,7 +16,7 @@ function useRetryOnFocus() {
   const isFocused = useIsFocused();
   const { isError, handleGetPriorAuths } = useListRequest();
   const retry = useEffectEvent(() => {
-    if (isError) handleGetPriorAuths();
+    if (isError) handleGetPriorAuths?.();
   });
   useEffect(() => {
     if (isFocused) retry();

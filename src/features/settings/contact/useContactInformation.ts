@@ -16,7 +16,7 @@ export function useContactInformation() {
   useEffect(() => {
     if (!refreshData) return;
     useContactInformationStore.getState().setRefreshData(false);
-    reread();
+    reread?.();
   }, [refreshData, reread]);
 
   // Before paint, or the rows would flash "No email on file".

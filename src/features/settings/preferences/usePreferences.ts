@@ -41,7 +41,8 @@ export function usePreferences() {
     if (isEmpty) void callApi({ url });
   }, [callApi, isEmpty, url]);
 
-  return { data, error, loading: isEmpty, reread: useRereadPreferences() };
+  const reread = useRereadPreferences();
+  return { data, error, loading: isEmpty, reread: url ? reread : undefined };
 }
 
 /** Posts the enrollment and resolves to its own result. After a success, settings show the new choices. */

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 
-export function MailboxError({ onRetry }: { onRetry: () => void }) {
+export function MailboxError({ onRetry }: { onRetry?: () => void }) {
   const { t } = useTranslation();
   return (
     <ErrorScreen

@@ -68,7 +68,7 @@ interface MessageListProps extends RowActions {
   messages: readonly MessageUi[];
   /** Changing it scrolls to the top. */
   resetKey: string;
-  refresh: RefreshProps;
+  refresh: Partial<RefreshProps>;
 }
 
 const keyOf = ({ message }: Item) => String(message.msgId);

@@ -72,7 +72,7 @@ export function NewMessage({ navigation, route }: ScreenProps<'NewMessage'>) {
         testID="new-message-error"
         heading={t('screens.newMessage.error.title')}
         text={t('screens.newMessage.error.description')}
-        onRetry={() => [categories, coverages].forEach(({ isError, refetch }) => isError && refetch())}
+        onRetry={() => [categories, coverages].forEach(({ isError, refetch }) => isError && refetch?.())}
       />
     );
 

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 import { useAppNavigation } from '@core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
+import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { Card } from '@ui/components/Card';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { HomeSectionError } from '@ui/components/HomeSectionError';
@@ -25,6 +26,7 @@ import {
 } from '../selectors/prescriptions';
 import { fetchMedicineCabinet, fetchMedicineCabinetId } from '../slice';
 import type { PrescriptionRow } from '../types/cabinet';
+import { useCanRequest } from '../useCanRequest';
 
 import { LoadingCard } from './LoadingCard';
 
@@ -51,6 +53,7 @@ export function RecentPrescriptions() {
   const isCabinetLoading = useAppSelector(medicineCabinetMedicationsLoadingSelector);
   const isHomeLoading = useAppSelector(pharmacyResourcesLoadingSelector);
   const hasFailed = useAppSelector(medicineCabinetMedicationsErrorSelector);
+  const canRetry = useCanRequest(RX_RESOURCE_NAME.MEDICATION_CABINET_MEDICATIONS);
   useProductIds(isCabinetLoading);
 
   const shown = (current.length > 0 ? current : all).slice(0, maxCards);
@@ -74,7 +77,7 @@ export function RecentPrescriptions() {
           <HomeSectionError
             title={t('screens.pharmacy.prescriptionsSection.errorHeading')}
             body={t('screens.pharmacy.prescriptionsSection.errorSubheading')}
-            onPress={() => dispatch(fetchMedicineCabinet())}
+            onPress={canRetry ? () => dispatch(fetchMedicineCabinet()) : undefined}
           />
         </Column>
       );

@@ -165,6 +165,18 @@ describe('the landing', () => {
   });
 });
 
+it.each([
+  ['Pharmacy', 'medicationCabinetMedications', 'pharmacy-prescription-error-card'],
+  ['PharmacyRx', 'medicationCabinetMedications', 'error-screen-heading'],
+  ['ClinicalReviews', 'medicationCabinetPriorAuthorization', 'error-screen-heading'],
+])('%s offers no retry without the link %s', async (name, link, testID) => {
+  await open('elena', withLinks({ [link]: undefined }), name);
+  expect(await screen.findByTestId(testID)).toBeOnTheScreen();
+  expect(screen.queryByText('Try Again')).toBeNull();
+  const { refreshControl } = screen.getByTestId('base-screen-scrollview').props;
+  expect(Boolean(refreshControl)).toBe(name === 'Pharmacy');
+});
+
 describe("the benefit manager's page", () => {
   it('keeps the policy id encoded in the URL and decodes it in the form', async () => {
     const primeSSO = '/api/plans/8210480011/pharmacy/primeSSO?policyId=82%2010&spEntityID=prime';

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 import { useAppNavigation } from '@core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
+import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { ANIMATION_TYPE } from '@ui/components/loadingAnimations';
@@ -15,6 +16,7 @@ import {
 } from '../../core/selectors/drugSearch';
 import { getDrugDetails } from '../../core/slice';
 import type { DrugDetails } from '../../core/types/drugs';
+import { useCanRequest } from '../../core/useCanRequest';
 import { SearchAnimation } from '../components/SearchAnimation';
 
 import { DrugInfo } from './DrugInfo';
@@ -35,6 +37,7 @@ export function DrugScreen({ title, retryQuantity, children }: DrugScreenProps) 
   const isLoading = useAppSelector(drugDetailsLoadingSelector);
   const hasError = useAppSelector(drugDetails30DayErrorSelector);
   const ndc = useAppSelector(latestViewedNdcSelector);
+  const canRetry = useCanRequest(RX_RESOURCE_NAME.RX_SEARCH);
 
   const content = () => {
     if (isLoading) return <SearchAnimation type={ANIMATION_TYPE.DRUG} />;
@@ -43,7 +46,7 @@ export function DrugScreen({ title, retryQuantity, children }: DrugScreenProps) 
         <ErrorScreen
           heading={t('screens.drugDetails.error.title')}
           text={t('screens.drugDetails.error.message')}
-          onRetry={() => dispatch(getDrugDetails({ ndc, quantity: retryQuantity }))}
+          onRetry={canRetry ? () => dispatch(getDrugDetails({ ndc, quantity: retryQuantity })) : undefined}
         />
       );
     }

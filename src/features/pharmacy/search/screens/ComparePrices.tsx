@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 import type { ScreenProps } from '@core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
+import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { formatPharmacySearchPhraseForDisplay, type Coordinates } from '@core/utils/location';
 import { combineStrings } from '@core/utils/text';
 import { DEFAULT_REGION_DELTA, type Region } from '@features/map/store';
@@ -28,6 +29,7 @@ import {
   runDrugPriceSearchWithNewQuantity,
   runDrugPriceSearchWithSearchTerm,
 } from '../../core/slice';
+import { useCanRequest } from '../../core/useCanRequest';
 import { SearchBody } from '../components/SearchBody';
 import { SpecialtyDrugDetails } from '../drugs/SpecialtyDrugDetails';
 import { PharmacyListTabController } from '../pharmacies/PharmacyListTabController';
@@ -58,6 +60,7 @@ export function ComparePrices({ route }: ScreenProps<'ComparePrices'>) {
   const drugCode = useAppSelector(comparePricesDrugCodeSelector) ?? undefined;
   const hasError = useAppSelector(comparePricesHasErrorSelector);
   const lastSearch = useAppSelector(comparePricesLastSearchSelector);
+  const canSearch = useCanRequest(RX_RESOURCE_NAME.RX_SEARCH);
   const [isPlaceFieldOpen, setIsPlaceFieldOpen] = useState(false);
   const [region, setRegion] = useState<Region>();
   const [tab, setTab] = useState(route.params?.initialPharmacyListTab);
@@ -87,7 +90,7 @@ export function ComparePrices({ route }: ScreenProps<'ComparePrices'>) {
         <ErrorScreen
           heading={t('screens.comparePrices.errorHeading')}
           text={t('screens.comparePrices.errorSubHeading')}
-          onRetry={lastSearch ? () => dispatch(lastSearch) : undefined}
+          onRetry={lastSearch && canSearch ? () => dispatch(lastSearch) : undefined}
         />
       );
     }

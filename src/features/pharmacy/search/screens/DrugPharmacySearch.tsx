@@ -2,8 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
+import { useUserResourceLink } from '@core/api/resourceLinks';
 import type { ScreenProps } from '@core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
+import { RESOURCE_NAME, RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { resetAllLocationMapState } from '@features/map/store';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { Button } from '@ui/components/Button';
@@ -33,6 +35,7 @@ import {
   searchScreenChangeMode,
   searchScreenFocus,
 } from '../../core/slice';
+import { useCanRequest } from '../../core/useCanRequest';
 import { SearchBody } from '../components/SearchBody';
 import { DrugSearch } from '../drugs/DrugSearch';
 import { useOrderForm } from '../homeDelivery/useOrderForm';
@@ -45,8 +48,10 @@ function SearchError({ isDrugMode, onStartOver }: { isDrugMode: boolean; onStart
   const dispatch = useAppDispatch();
   const searchTerm = useAppSelector(drugSearchPhraseSelector);
   const lastPharmacySearch = useAppSelector(pharmacySearchLastSearchSelector);
-  const lastDrugSearch = searchTerm ? getDrugSearchResults({ searchTerm }) : undefined;
-  const lastSearch = isDrugMode ? lastDrugSearch : lastPharmacySearch;
+  const canSearchDrugs = useCanRequest(RX_RESOURCE_NAME.DRUG_SEARCH);
+  const canSearchPharmacies = Boolean(useUserResourceLink(RESOURCE_NAME.PHARMACY_SEARCH));
+  const lastDrugSearch = searchTerm && canSearchDrugs ? getDrugSearchResults({ searchTerm }) : undefined;
+  const lastSearch = isDrugMode ? lastDrugSearch : canSearchPharmacies && lastPharmacySearch;
 
   return (
     <SearchBody>

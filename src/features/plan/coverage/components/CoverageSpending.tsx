@@ -42,7 +42,7 @@ export function CoverageSpending({ coverage, coverageType, activeMember }: Cover
   const mySpendingCards = useAppSelector(coverageDetailScreenMySpendingCardsSelector);
   const maxBenefitCards = useAppSelector(coverageDetailScreenMaxBenefitsSpendingCardsSelector);
 
-  useEffect(refetch, [refetch]);
+  useEffect(() => refetch?.(), [refetch]);
 
   // Runs before paint, so the previous member's cards never show. The reducer reads `policies` from the store.
   useLayoutEffect(() => {

@@ -32,7 +32,7 @@ export function CoverageDetail({ navigation, route }: ScreenProps<'CoverageDetai
     uiCoverageId,
   });
 
-  useEffect(refetch, [refetch]);
+  useEffect(() => refetch?.(), [refetch]);
 
   const body = () => {
     if (isLoading) return <LoadingScreen />;

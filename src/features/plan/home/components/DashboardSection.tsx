@@ -14,7 +14,7 @@ interface DashboardSectionProps {
   /** Replaces the content with an error card. */
   isError: boolean;
   errorTitle: string;
-  onRetry: () => void;
+  onRetry?: () => void;
   /** On a phone the section usually starts off screen, so it doesn't delay the first paint. */
   isBelowFold?: boolean;
   children: ReactNode;

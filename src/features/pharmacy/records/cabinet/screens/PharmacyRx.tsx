@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 import type { ScreenProps } from '@core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
+import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
@@ -27,6 +28,7 @@ import {
 } from '../../../core/selectors/prescriptions';
 import { fetchMedicineCabinet, setActiveRxFilters } from '../../../core/slice';
 import type { PrescriptionRow } from '../../../core/types/cabinet';
+import { useCanRequest } from '../../../core/useCanRequest';
 import { PHARMACY_ROUTE_NAMES } from '../../../routes';
 import { PharmacyRxList } from '../components/PharmacyRxList';
 import { rxDetailsParams } from '../prescriptionRow';
@@ -44,6 +46,7 @@ export function PharmacyRx({ navigation }: ScreenProps<'PharmacyRx'>) {
   const count = useAppSelector(medicineCabinetAllMedicationsSelector).length;
   const isLoading = useAppSelector(medicineCabinetMedicationsLoadingSelector);
   const hasError = useAppSelector(medicineCabinetMedicationsErrorSelector);
+  const canRetry = useCanRequest(RX_RESOURCE_NAME.MEDICATION_CABINET_MEDICATIONS);
   const current = useAppSelector(currentFilteredPrescriptionsSelector);
   const past = useAppSelector(pastFilteredPrescriptionsSelector);
   const segmentCount = useAppSelector(
@@ -102,7 +105,7 @@ export function PharmacyRx({ navigation }: ScreenProps<'PharmacyRx'>) {
         <ErrorScreen
           heading={t('screens.pharmacyRx.errorHeading')}
           text={t('screens.pharmacyRx.errorSubheading')}
-          onRetry={() => dispatch(fetchMedicineCabinet())}
+          onRetry={canRetry ? () => dispatch(fetchMedicineCabinet()) : undefined}
         />
       )}
       {hasLists && (

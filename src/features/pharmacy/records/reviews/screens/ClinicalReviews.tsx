@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 
 import { useAppNavigation } from '@core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
+import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
@@ -21,6 +22,7 @@ import {
   clinicalReviewsLoadingSelector,
 } from '../../../core/selectors/reviews';
 import { getClinicalReviews } from '../../../core/slice';
+import { useCanRequest } from '../../../core/useCanRequest';
 import { PHARMACY_ROUTE_NAMES } from '../../../routes';
 import { ClinicalReviewCard } from '../components/ClinicalReviewCard';
 import type { ClinicalReviewCase } from '../types';
@@ -60,10 +62,11 @@ export function ClinicalReviews() {
   const hasHomeError = useAppSelector(pharmacyResourcesErrorSelector);
   const isLoading = useAppSelector(clinicalReviewsLoadingSelector) || (isEmpty && isHomeLoading);
   const hasError = useAppSelector(clinicalReviewsErrorSelector) || (isEmpty && hasHomeError);
-  const reload = () => dispatch(getClinicalReviews());
+  const canRequest = useCanRequest(RX_RESOURCE_NAME.MEDICATION_CABINET_PRIOR_AUTHORIZATION);
+  const reload = canRequest ? () => void dispatch(getClinicalReviews()) : undefined;
 
   const retryIfFailed = useEffectEvent(() => {
-    if (hasError && !isLoading) reload();
+    if (hasError && !isLoading) reload?.();
   });
   const isFocused = useIsFocused();
   useEffect(() => {

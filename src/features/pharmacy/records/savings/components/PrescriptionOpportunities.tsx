@@ -1,9 +1,11 @@
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
+import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 
 import { medicineCabinetMedicationDetailsSelector } from '../../../core/selectors/cabinet';
 import { productIdMapSelector, rxssOpportunitiesSelector } from '../../../core/selectors/savings';
 import { fetchMedicineCabinetOpportunities } from '../../../core/slice';
 import { setSavingsOpportunitiesPriceAndSort } from '../../../core/transforms/savings';
+import { useCanRequest } from '../../../core/useCanRequest';
 import type { PharmacyRoutes } from '../../../routes';
 import { HeaderBlock } from '../../components/HeaderBlock';
 import { PharmacyRxInfo } from '../../components/PharmacyRxInfo';
@@ -24,6 +26,7 @@ export function PrescriptionOpportunities({
   const { opportunities: records, loading, error } = useAppSelector(rxssOpportunitiesSelector);
   const { suggestions, opportunities } = useSavingsOpportunitiesAndSuggestions(records, medicationInfo?.mid);
   const { clinicalReview } = useClinicalReviewOf(details);
+  const canRetry = useCanRequest(RX_RESOURCE_NAME.MEDICATION_CABINET_OPPORTUNITIES);
   return (
     <>
       {medicationInfo && (
@@ -44,7 +47,7 @@ export function PrescriptionOpportunities({
         suggestions={setSavingsOpportunitiesPriceAndSort(suggestions, productId, opportunities)}
         isLoading={loading}
         hasError={error}
-        onRetry={() => dispatch(fetchMedicineCabinetOpportunities())}
+        onRetry={canRetry ? () => dispatch(fetchMedicineCabinetOpportunities()) : undefined}
       />
     </>
   );
