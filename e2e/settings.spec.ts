@@ -35,6 +35,44 @@ test('changes the mobile number with a wrong, then the right password', async ({
   await expect(page.getByTestId('contact-mobile-phone-text')).toBeVisible();
 });
 
+test('saves the mobile number on the second try if the access token has expired', async ({ application }) => {
+  const { page, control, signIn } = application;
+  await signIn(/Elena/);
+  await openSetting(page, 'Contact Information');
+  await page.getByTestId('contact-mobile-phone').click();
+  await page.getByLabel('* Mobile Phone').fill('7735550100');
+  await page.getByLabel('* Password').fill(initialPassword);
+  control.expireAccessTokens();
+  await press(page, 'Save');
+  await respond(page, 'Preferences Not Saved');
+  await press(page, 'Save');
+  await respond(page, 'Changes Saved!');
+  await expect(page.getByTestId('contact-mobile-phone-text')).toHaveText('773-555-0100');
+});
+
+test('sends no password to a host that may not have the tokens', async ({ application }) => {
+  const { page, signIn } = application;
+  const foreignUrl = 'http://127.0.0.1:9/self-service-token';
+  const received: string[] = [];
+  await page.route(foreignUrl, (route) => {
+    received.push(route.request().method());
+    return route.abort();
+  });
+  await page.route('**/api/home', async (route) => {
+    const response = await route.fetch();
+    const home = await response.json();
+    home._links['self-service-token'].href = foreignUrl;
+    await route.fulfill({ response, json: home });
+  });
+  await signIn(/Elena/);
+  await openSetting(page, 'Change Password');
+  await page.getByLabel('* Current Password').fill(initialPassword);
+  await page.getByLabel('* New Password').fill('Harbor#Kite82');
+  await press(page, 'Save');
+  await respond(page, 'Preferences Not Saved');
+  expect(received).toEqual([]);
+});
+
 test('changes the password and leaves no trace of either one', async ({ application }) => {
   const { page, signIn } = application;
   const newPassword = 'Harbor#Kite82';
