@@ -50,10 +50,12 @@ export const generatedClaims = (
     const date = apiDate(subDays(now, daysAgo));
     const patient = pick(family);
     const age = ageOn(date, patient);
+    const candidates = providers.filter(
+      (provider) => (!isDentalOnly || provider.category === 'dental') && treats(provider, age),
+    );
+    // Those with more services are visited more often.
     const { name, category, services } = pick(
-      providers.filter(
-        (provider) => (!isDentalOnly || provider.category === 'dental') && treats(provider, age),
-      ),
+      candidates.flatMap((provider) => provider.services.map(() => provider)),
     );
     const first = Math.floor(random() * services.length);
     return {
