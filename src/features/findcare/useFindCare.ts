@@ -2,8 +2,8 @@ import { skipToken } from '@reduxjs/toolkit/query/react';
 
 import { useUserResourceLink } from '@core/api/resourceLinks';
 import { useQueryResult } from '@core/api/useQueryResult';
-import { openExternalApp } from '@core/config/deviceLinks';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
+import { openExternalApp } from '@core/utils/deviceLinks';
 
 import { useGetFindCareQuery } from './api';
 

@@ -6,7 +6,7 @@ import {
   trackDialogImpressionEvent,
   trackErrorEvent,
 } from '@core/analytics/analytics';
-import { openNativeAppSettings } from '@core/config/deviceLinks';
+import { openNativeAppSettings } from '@core/utils/deviceLinks';
 import { showAlert, type AlertButton } from '@platform/alerts';
 import { canOpenSettings } from '@platform/links';
 

@@ -1,5 +1,5 @@
 import type { ANALYTICS_CALL_VARIANTS, ValueOf } from '@core/analytics/analyticsTables';
-import { makePhoneCall } from '@core/config/deviceLinks';
+import { makePhoneCall } from '@core/utils/deviceLinks';
 import { formatPhoneNumber } from '@core/utils/phone';
 import { PhoneSolidIcon } from '@ui/icons/PhoneSolidIcon';
 import { Paragraph } from '@ui/primitives/Paragraph';

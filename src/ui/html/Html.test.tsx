@@ -1,11 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { openExternalApp } from '@core/config/deviceLinks';
+import { openExternalApp } from '@core/utils/deviceLinks';
 
 import { Html } from './Html';
 import { firstHtmlText, parseHtml } from './parseHtml';
 
-jest.mock('@core/config/deviceLinks', () => ({ openExternalApp: jest.fn() }));
+jest.mock('@core/utils/deviceLinks', () => ({ openExternalApp: jest.fn() }));
 
 const linesOf = (source: string) =>
   parseHtml(source).map(

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { openExternalApp } from '@core/config/deviceLinks';
+import { openExternalApp } from '@core/utils/deviceLinks';
 import { Link } from '@ui/components/Link';
 import { Column, Row } from '@ui/primitives/Box';
 import { Paragraph, type ParagraphProps, Span } from '@ui/primitives/Paragraph';

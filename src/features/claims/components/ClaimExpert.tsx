@@ -2,9 +2,9 @@ import { useTranslation } from 'react-i18next';
 
 import { ANALYTICS_CALL_VARIANTS } from '@core/analytics/analyticsTables';
 import { useFeaturePermission } from '@core/api/resourceLinks';
-import { makePhoneCall } from '@core/config/deviceLinks';
 import { useAppNavigation } from '@core/navigation/routes';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
+import { makePhoneCall } from '@core/utils/deviceLinks';
 import { CHAT_OPTIONS, LIVE_CHAT_ROUTE_NAMES } from '@features/messages/routes';
 import { Button } from '@ui/components/Button';
 import { ChatIcon } from '@ui/icons/ChatIcon';

@@ -3,11 +3,11 @@ import { Platform } from 'react-native';
 
 import { buildSsoHeader } from '@core/api/sso';
 import { configuration } from '@core/config/configuration';
-import { openExternalApp, openWebPage, type DeviceLinkResult } from '@core/config/deviceLinks';
 import { getStateName } from '@core/config/region';
 import { useAppNavigation } from '@core/navigation/routes';
 import { useAppSelector } from '@core/store/hooks';
 import { quillonSsoTokenSelector } from '@core/store/userSelectors';
+import { openExternalApp, openWebPage, type DeviceLinkResult } from '@core/utils/deviceLinks';
 import { formatPhoneNumber } from '@core/utils/phone';
 import { showToast } from '@ui/components/showToast';
 import { PhoneSolidIcon } from '@ui/icons/PhoneSolidIcon';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
-import { openWebPage } from '@core/config/deviceLinks';
 import { isSecureUrl } from '@core/config/webUrls';
+import { openWebPage } from '@core/utils/deviceLinks';
 
 import { chatSessionStore } from './chatSessionStore';
 

@@ -1,12 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { makePhoneCall } from '@core/config/deviceLinks';
+import { makePhoneCall } from '@core/utils/deviceLinks';
 import { startSandboxSession } from '@testing/sandboxSession';
 
 import { ContactUs } from './ContactUs';
 import { selectMedicalContactsPhoneNumber, useContactsStore } from './contacts';
 
-jest.mock('@core/config/deviceLinks', () => ({ makePhoneCall: jest.fn() }));
+jest.mock('@core/utils/deviceLinks', () => ({ makePhoneCall: jest.fn() }));
 
 it('calls each number under its analytics variant', async () => {
   await (await startSandboxSession('elena')).open(ContactUs);

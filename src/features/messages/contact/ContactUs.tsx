@@ -2,10 +2,10 @@ import { useCallback, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useFeaturePermission, useUserResourceLink } from '@core/api/resourceLinks';
-import { makePhoneCall } from '@core/config/deviceLinks';
 import { DASHBOARD_ROUTE_NAMES } from '@core/navigation/routeNames';
 import type { ScreenProps } from '@core/navigation/routes';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
+import { makePhoneCall } from '@core/utils/deviceLinks';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { Card } from '@ui/components/Card';
 import { Subheading } from '@ui/components/Subheading';

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
-import { makePhoneCall, openExternalApp } from '@core/config/deviceLinks';
+import { makePhoneCall, openExternalApp } from '@core/utils/deviceLinks';
 import { transportationBenefits } from '@sandbox/coverage/transportation';
 import { press } from '@testing/press';
 import { startSandboxSession } from '@testing/sandboxSession';
@@ -8,7 +8,7 @@ import { startSandboxSession } from '@testing/sandboxSession';
 import { CoverageNavigator } from './CoverageNavigator';
 import type { CoverageResponse } from './types';
 
-jest.mock('@core/config/deviceLinks');
+jest.mock('@core/utils/deviceLinks');
 // The progress bars skip their animation, which would otherwise outlast a test.
 jest.mock('@ui/theme/useReducedMotion', () => ({ useReducedMotion: () => true }));
 

@@ -2,8 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { AppMonitoringUtils } from '@core/analytics/monitoring';
 import { API_BASE_URL, SSO_AUTH_COOKIE } from '@core/config/constants';
-import { makePhoneCall, openWebPage } from '@core/config/deviceLinks';
 import { quillonSsoTokenSelector } from '@core/store/userSelectors';
+import { makePhoneCall, openWebPage } from '@core/utils/deviceLinks';
 import { setCookie } from '@platform/cookies';
 import { startSandboxSession } from '@testing/sandboxSession';
 import { Stack } from '@ui/navigation/Stack';
@@ -14,7 +14,7 @@ import { Fennory } from './screens/Fennory';
 import { LearnToLive } from './screens/LearnToLive';
 import { Payments } from './screens/Payments';
 
-jest.mock('@core/config/deviceLinks');
+jest.mock('@core/utils/deviceLinks');
 jest.mock('@platform/cookies');
 
 const logError = jest.spyOn(AppMonitoringUtils, 'logError').mockImplementation();

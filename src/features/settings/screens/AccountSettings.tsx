@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 
 import { useFeedbackManager } from '@core/analytics/feedback';
-import { openExternalApp } from '@core/config/deviceLinks';
 import type { ScreenProps } from '@core/navigation/routes';
 import { useAppSelector } from '@core/store/hooks';
 import { useMarketingOptInSelector } from '@core/store/userSelectors';
+import { openExternalApp } from '@core/utils/deviceLinks';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { ListItem } from '@ui/components/ListItem';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { openNativeMapForDirections } from '@core/config/deviceLinks';
+import { openNativeMapForDirections } from '@core/utils/deviceLinks';
 import { DETAIL_SHEET_OPEN_ERROR_CONTEXT } from '@features/map/store';
 import { DirectionIcon } from '@ui/icons/DirectionIcon';
 import { Column } from '@ui/primitives/Box';

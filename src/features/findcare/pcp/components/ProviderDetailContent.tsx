@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { ANALYTICS_CALL_VARIANTS } from '@core/analytics/analyticsTables';
-import { makePhoneCall, openNativeMapForDirections } from '@core/config/deviceLinks';
 import { useAppNavigation } from '@core/navigation/routes';
+import { makePhoneCall, openNativeMapForDirections } from '@core/utils/deviceLinks';
 import { formatPhoneNumber } from '@core/utils/phone';
 import { SmallMapViewWithDetails } from '@features/map/public';
 import { DETAIL_SHEET_OPEN_ERROR_CONTEXT, type DetailSheetOpenErrorContext } from '@features/map/store';

@@ -2,12 +2,12 @@ import { useTranslation } from 'react-i18next';
 
 import { FEATURE_FLAGS, useFeatureFlag } from '@core/analytics/featureFlags';
 import { useUserResourceLink } from '@core/api/resourceLinks';
-import { openWebPage } from '@core/config/deviceLinks';
 import { useAppNavigation } from '@core/navigation/routes';
 import { COVERAGE_TYPE } from '@core/plan/coverageType';
 import { useAppSelector } from '@core/store/hooks';
 import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { userPlanStateSelector } from '@core/store/userSelectors';
+import { openWebPage } from '@core/utils/deviceLinks';
 import { usePharmacyCoverageCards } from '@features/plan/coverage/public';
 import { formatLanguage } from '@resources/i18n';
 import { Card } from '@ui/components/Card';

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { openWebPage } from '@core/config/deviceLinks';
 import type { PlanRecord } from '@core/store/member';
 import { updateSelectedPlan } from '@core/store/userSlice';
+import { openWebPage } from '@core/utils/deviceLinks';
 import { setFlags } from '@platform/flagClient/fake';
 import { pressText } from '@testing/press';
 import { startSandboxSession, type SandboxSession } from '@testing/sandboxSession';
@@ -12,7 +12,7 @@ import type { RxssSavingsSummary } from '../../records/savings/types';
 import { getPharmacyRxHome } from '../slice';
 import type { CabinetMedication, MedicineCabinetResponse } from '../types/cabinet';
 
-jest.mock('@core/config/deviceLinks');
+jest.mock('@core/utils/deviceLinks');
 
 const showContent = (isOn: boolean) =>
   setFlags({ 'show-pharmacy-content-restricted-prime': isOn, 'show-pharmacy-programs': isOn });

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
-import { openWebPage } from '@core/config/deviceLinks';
 import { useAppSelector } from '@core/store/hooks';
+import { openWebPage } from '@core/utils/deviceLinks';
 import { PdfDocumentLink } from '@ui/components/PdfDocumentLink';
 import { Column } from '@ui/primitives/Box';
 import { Heading, Paragraph } from '@ui/primitives/Paragraph';

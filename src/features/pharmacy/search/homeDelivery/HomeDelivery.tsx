@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 
 import { useFeaturePermission } from '@core/api/resourceLinks';
-import { openExternalApp } from '@core/config/deviceLinks';
 import { useAppNavigation } from '@core/navigation/routes';
 import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
+import { openExternalApp } from '@core/utils/deviceLinks';
 import { Button } from '@ui/components/Button';
 import { MemberIDCardIcon } from '@ui/icons/MemberIDCardIcon';
 import { ShippingIcon } from '@ui/icons/ShippingIcon';

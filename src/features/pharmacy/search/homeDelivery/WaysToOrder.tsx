@@ -1,7 +1,7 @@
 import { useState, type PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import { makePhoneCall } from '@core/config/deviceLinks';
+import { makePhoneCall } from '@core/utils/deviceLinks';
 import { DETAIL_SHEET_OPEN_ERROR_CONTEXT } from '@features/map/store';
 import { Subheading } from '@ui/components/Subheading';
 import { ExternalLinkIcon } from '@ui/icons/ExternalLinkIcon';

@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { ANALYTICS_CALL_VARIANTS } from '@core/analytics/analytics';
-import { makePhoneCall, openNativeMapForDirections } from '@core/config/deviceLinks';
+import { makePhoneCall, openNativeMapForDirections } from '@core/utils/deviceLinks';
 import { formatCityStateZip } from '@core/utils/location';
 import { combineStrings } from '@core/utils/text';
 import { SmallMapViewWithDetails } from '@features/map/public';

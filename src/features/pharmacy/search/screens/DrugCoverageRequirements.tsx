@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 
-import { openWebPage } from '@core/config/deviceLinks';
 import { regionSiteUrl } from '@core/config/region';
 import { useAppSelector } from '@core/store/hooks';
 import { userPlanStateSelector } from '@core/store/userSelectors';
+import { openWebPage } from '@core/utils/deviceLinks';
 import { InfoModalScreen } from '@ui/components/InfoModalScreen';
 import { Link } from '@ui/components/Link';
 import { Column } from '@ui/primitives/Box';

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Platform } from 'react-native';
 
 import { ANALYTICS_CALL_VARIANTS } from '@core/analytics/analyticsTables';
-import { openExternalApp } from '@core/config/deviceLinks';
+import { openExternalApp } from '@core/utils/deviceLinks';
 import { Link } from '@ui/components/Link';
 import { tile } from '@ui/pictures/tile';
 import { Column, Row } from '@ui/primitives/Box';

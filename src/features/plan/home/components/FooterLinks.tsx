@@ -2,12 +2,12 @@ import type { ComponentType } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { FEATURE_FLAGS, useFeatureFlag } from '@core/analytics/featureFlags';
-import { openWebPage } from '@core/config/deviceLinks';
 import { DASHBOARD_ROUTE_NAMES } from '@core/navigation/routeNames';
 import { useAppNavigation, type AppNavigation } from '@core/navigation/routes';
 import { useAppSelector } from '@core/store/hooks';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 import { userResourcesSelector } from '@core/store/userSelectors';
+import { openWebPage } from '@core/utils/deviceLinks';
 import type { homeTexts } from '@resources/translations/screens/home';
 import { FooterLink } from '@ui/components/FooterLink';
 import { Column } from '@ui/primitives/Box';

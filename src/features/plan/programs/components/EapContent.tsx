@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 
 import { ANALYTICS_CALL_VARIANTS } from '@core/analytics/analyticsTables';
-import { makePhoneCall, openWebPage } from '@core/config/deviceLinks';
 import { isWebUrl } from '@core/config/webUrls';
+import { makePhoneCall, openWebPage } from '@core/utils/deviceLinks';
 import { formatPhoneNumber } from '@core/utils/phone';
 import { Html } from '@ui/html/Html';
 import { PhoneIcon } from '@ui/icons/PhoneIcon';

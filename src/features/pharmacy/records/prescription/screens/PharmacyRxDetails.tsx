@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { ANALYTICS_CALL_VARIANTS } from '@core/analytics/analyticsTables';
-import { makePhoneCall } from '@core/config/deviceLinks';
 import type { ScreenProps } from '@core/navigation/routes';
+import { makePhoneCall } from '@core/utils/deviceLinks';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { SegmentedControlTab } from '@ui/components/SegmentedControlTab';
 import { EditIcon } from '@ui/icons/EditIcon';

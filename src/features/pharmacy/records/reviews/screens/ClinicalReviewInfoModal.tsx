@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 
-import { openWebPage } from '@core/config/deviceLinks';
 import { useAppSelector } from '@core/store/hooks';
 import { userPlanStateSelector } from '@core/store/userSelectors';
+import { openWebPage } from '@core/utils/deviceLinks';
 import { GlossaryCard } from '@ui/components/GlossaryCard';
 import { InfoModalScreen } from '@ui/components/InfoModalScreen';
 import { Link } from '@ui/components/Link';

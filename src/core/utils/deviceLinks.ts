@@ -1,11 +1,10 @@
 import { ANALYTICS_TYPES } from '@core/analytics/analyticsTables';
 import { trackEvent } from '@core/analytics/trackEvent';
+import { isWebUrl, resolveExampleUrl } from '@core/config/webUrls';
 import { digitsOnly } from '@core/utils/text';
 import { canOpen, directionsUrl, open, openSettings, phoneUrl } from '@platform/links';
 
 import { openableSchemes } from '../../../config/openableSchemes';
-
-import { isWebUrl, resolveExampleUrl } from './webUrls';
 
 /** The result of opening another app; errors are returned, never thrown. */
 export type DeviceLinkResult =
