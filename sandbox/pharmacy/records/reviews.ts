@@ -3,7 +3,7 @@ import { addDays } from 'date-fns/addDays';
 import type {
   ClinicalReviewCaseRecord,
   ClinicalReviewMemberReply,
-} from '../../../src/features/pharmacy/records/reviews/types';
+} from '../../../src/features/pharmacy/core/types/reviews';
 import { apiDate } from '../../format.ts';
 import type { Language } from '../../language.ts';
 import type { Localized, Person } from '../../members/types.ts';

@@ -1,7 +1,7 @@
 import type {
   RxssMemberSavings,
   RxssSavingsSummary,
-} from '../../../src/features/pharmacy/records/savings/types';
+} from '../../../src/features/pharmacy/core/types/savings';
 import { roundToCents } from '../../format.ts';
 import type { Language } from '../../language.ts';
 import type { Localized, Person } from '../../members/types.ts';

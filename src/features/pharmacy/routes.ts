@@ -3,7 +3,7 @@ import type { Nested } from '@core/navigation/routes';
 import type { PharmacyListTab, PharmacySearchMode } from './core/constants';
 import type { Link, MemberId } from './core/types/common';
 import type { UIPharmacyLocation } from './core/types/pharmacies';
-import type { ClinicalReviewCase } from './records/reviews/types';
+import type { ClinicalReviewCase } from './core/types/reviews';
 
 export const PHARMACY_ROUTE_NAMES = {
   PHARMACY: 'Pharmacy',

@@ -2,9 +2,6 @@ import type { ResourceLink } from '@core/store/resourceLink';
 import type { Coordinates } from '@core/utils/location';
 import type { ActiveFilters } from '@ui/filters/model';
 
-import type { ClinicalReviewCase, ClinicalReviewMember } from '../records/reviews/types';
-import type { ProductId, RxssMemberSavings, RxssSavingsSummary } from '../records/savings/types';
-
 import { PHARMACY_SEARCH_MODE, SORT_FILTER, type PharmacySearchMode } from './constants';
 import type {
   DrugInfoResponse,
@@ -30,6 +27,8 @@ import type {
   PriceLocationMap,
   UIPharmacyLocation,
 } from './types/pharmacies';
+import type { ClinicalReviewCase, ClinicalReviewMember } from './types/reviews';
+import type { ProductId, RxssMemberSavings, RxssSavingsSummary } from './types/savings';
 
 // These give the empty initial values their types, so that the state's type can be inferred.
 const none = <Value>(): Value | null => null;

@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 
-import type { ProductId, RxssMemberSavings, RxssSavingsSummary } from '../../records/savings/types';
+import type { ProductId, RxssMemberSavings, RxssSavingsSummary } from '../types/savings';
 
 import { update, type ResponseAction, type State } from './caseReducer';
 

@@ -9,7 +9,7 @@ import type {
   SavingsOpportunity,
   SavingsOption,
   SavingsSuggestion,
-} from '../../records/savings/types';
+} from '../types/savings';
 
 import { flag, id, listOf, listResponse, record } from './readers';
 

@@ -5,9 +5,9 @@ import { formattedAppAuthUrl } from '@core/api/headers';
 import { recordsOf } from '@core/api/normalize';
 import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 
-import { processClinicalReviews } from '../../records/reviews/clinicalReviews';
-import type { ClinicalReviewMemberReply } from '../../records/reviews/types';
 import * as actions from '../slice';
+import { processClinicalReviews } from '../transforms/clinicalReviews';
+import type { ClinicalReviewMemberReply } from '../types/reviews';
 
 import { fail, load, pharmacyState, rxLink, type ActionOf, type Saga } from './effects';
 

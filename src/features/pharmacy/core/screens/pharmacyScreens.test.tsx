@@ -8,9 +8,9 @@ import { pressText } from '@testing/press';
 import { startSandboxSession, type SandboxSession } from '@testing/sandboxSession';
 
 import { PharmacyNavigator } from '../../PharmacyNavigator';
-import type { RxssSavingsSummary } from '../../records/savings/types';
 import { getPharmacyRxHome } from '../slice';
 import type { CabinetMedication, MedicineCabinetResponse } from '../types/cabinet';
+import type { RxssSavingsSummary } from '../types/savings';
 
 jest.mock('@core/utils/deviceLinks');
 

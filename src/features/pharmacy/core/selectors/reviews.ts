@@ -1,7 +1,7 @@
 import { createSelector } from '@core/store/createSelector';
 
-import { approvedClinicalReviewIsClosed } from '../../records/reviews/clinicalReviews';
-import { CLINICAL_REVIEW_STATUS_CODE } from '../../records/reviews/statusCodes';
+import { CLINICAL_REVIEW_STATUS_CODE } from '../constants';
+import { approvedClinicalReviewIsClosed } from '../transforms/clinicalReviews';
 
 import { fieldsOf, pharmacyField } from './fields';
 

@@ -2,8 +2,7 @@ import { createSelector } from '@core/store/createSelector';
 import { userMIDSelector } from '@core/store/userSelectors';
 import { numberToCurrency } from '@core/utils/numbers';
 
-import { savingsOfMember } from '../../records/savings/memberSavings';
-import { setSavingsRecommendationsPriceAndSort } from '../transforms/savings';
+import { savingsOfMember, setSavingsRecommendationsPriceAndSort } from '../transforms/savings';
 import type { MemberId } from '../types/common';
 
 import { cabinetField, fieldsOf, type PharmacyRoot } from './fields';

@@ -1,12 +1,12 @@
 import { sortObjectArrayByKey } from '@core/utils/lists';
 
-import type { ClinicalReviewCase } from '../../records/reviews/types';
 import {
   MEDICINE_CABINET_REFILL_STATUSES,
   medicineCabinetRefillStatusTags,
   type RefillStatusTag,
 } from '../constants';
 import type { CabinetMedication, PastPharmacyClaim, RxHistoryResponse } from '../types/cabinet';
+import type { ClinicalReviewCase } from '../types/reviews';
 
 const { OVERDUE_REFILL, READY_FOR_REFILL } = MEDICINE_CABINET_REFILL_STATUSES;
 

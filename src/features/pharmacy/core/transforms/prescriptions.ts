@@ -4,7 +4,6 @@ import { combineStrings } from '@core/utils/text';
 import { i18n } from '@resources/i18n';
 import type { ActiveFilters } from '@ui/filters/model';
 
-import type { ClinicalReviewCase } from '../../records/reviews/types';
 import { NOT_AVAILABLE, SORT_FILTER } from '../constants';
 import type {
   CabinetMedication,
@@ -12,6 +11,7 @@ import type {
   MedicineCabinetResponse,
   PrescriptionRow,
 } from '../types/cabinet';
+import type { ClinicalReviewCase } from '../types/reviews';
 
 import {
   equalsIgnoringCase,

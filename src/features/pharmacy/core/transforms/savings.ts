@@ -4,13 +4,21 @@ import type {
   PricedSavingsSuggestion,
   PriceOption,
   RedirectToken,
+  RxssMemberSavings,
   SavingsOpportunity,
   SavingsSuggestion,
-} from '../../records/savings/types';
+} from '../types/savings';
 
 type Id = string | undefined;
 type OpportunityLookup = [suggestionId: Id, productId: Id, opportunities: readonly SavingsOpportunity[]];
 type RecommendationLookup = [suggestionId: Id, priceOptions: readonly PriceOption[]];
+
+/** The member's record, or else the first one. Member ids are compared as strings. */
+export const savingsOfMember = (
+  records: readonly RxssMemberSavings[],
+  mid?: string | number,
+): RxssMemberSavings | undefined =>
+  records.find((record) => String(record.mid) === String(mid)) ?? records[0];
 
 const tokenOf = (option?: { redirectTokens: RedirectToken[] }) =>
   option?.redirectTokens.find(({ type }) => type === 'drug-search-comparison-view')?.token;

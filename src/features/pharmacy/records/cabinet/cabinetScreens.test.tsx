@@ -10,8 +10,8 @@ import {
   prescriptionPendingFiltersSelector,
 } from '../../core/selectors/prescriptions';
 import type { MedicineCabinetResponse } from '../../core/types/cabinet';
+import type { RxssMemberSavings } from '../../core/types/savings';
 import { openRecords } from '../recordsFixture';
-import type { RxssMemberSavings } from '../savings/types';
 
 const names = () => screen.queryAllByTestId('pharmacy-rx-card-name').map(({ props }) => props.children);
 const card = (name: RegExp) => within(screen.getByRole('button', { name }));

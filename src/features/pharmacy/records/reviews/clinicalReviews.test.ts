@@ -1,11 +1,15 @@
-import { approvedClinicalReviewIsClosed, processClinicalReviews } from './clinicalReviews';
+import {
+  approvedClinicalReviewIsClosed,
+  processClinicalReviews,
+} from '../../core/transforms/clinicalReviews';
+import type { ClinicalReviewCase } from '../../core/types/reviews';
+
 import {
   getClinicalReviewDocumentDetails,
   getRequestorFromReview,
   getUniqueProgramTypeCodes,
   mapClinicalReviewDetails,
 } from './reviewDetails';
-import type { ClinicalReviewCase } from './types';
 
 const entry = (mid: string, givenName: string, ...cases: unknown[]) => ({
   mid,

@@ -1,7 +1,9 @@
 import type { BadgeVariant } from '@ui/components/Badge';
 
-import { CLINICAL_REVIEW_STATUS_CODE as STATUS } from './statusCodes';
-import type { ClinicalReviewCase, DocumentDetails, RequestorInfo, ReviewDetails } from './types';
+import { CLINICAL_REVIEW_STATUS_CODE as STATUS } from '../../core/constants';
+import type { ClinicalReviewCase } from '../../core/types/reviews';
+
+import type { DocumentDetails, RequestorInfo, ReviewDetails } from './types';
 
 const badges = [
   { status: STATUS.NEW, label: 'submitted', variant: 'informational' },

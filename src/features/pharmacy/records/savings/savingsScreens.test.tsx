@@ -6,9 +6,9 @@ import { press } from '@testing/press';
 import { type SandboxSession, startSandboxSession } from '@testing/sandboxSession';
 
 import { getDrugDetails, updateDrugSearchLocation, updateDrugSearchSelection } from '../../core/slice';
+import type { RxssMemberSavings } from '../../core/types/savings';
 import { loadPharmacy, openPrescription, openRecords } from '../recordsFixture';
 
-import type { RxssMemberSavings } from './types';
 import { usePrescriptionListHasSavings } from './usePrescriptionSavings';
 
 const cards = () =>

@@ -9,9 +9,9 @@ import { HelpCircleIcon } from '@ui/icons/HelpCircleIcon';
 import { Column } from '@ui/primitives/Box';
 
 import type { MedicationDetailsResponse } from '../../../core/types/cabinet';
+import type { ClinicalReviewCase } from '../../../core/types/reviews';
 import { DetailLine } from '../../components/DetailLine';
 import { notAvailable } from '../../displayValues';
-import type { ClinicalReviewCase } from '../../reviews/types';
 
 import { LinkLine } from './LinkLine';
 

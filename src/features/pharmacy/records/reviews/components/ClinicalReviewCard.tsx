@@ -4,9 +4,9 @@ import { formattedDate } from '@core/utils/dates';
 import { Card } from '@ui/components/Card';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
+import type { ClinicalReviewCase } from '../../../core/types/reviews';
 import { DetailLine } from '../../components/DetailLine';
 import { mapClinicalReviewDetails } from '../reviewDetails';
-import type { ClinicalReviewCase } from '../types';
 
 import { ReviewHeading } from './ReviewHeading';
 

@@ -5,8 +5,8 @@ import { Badge } from '@ui/components/Badge';
 import { AlertTriangleIcon } from '@ui/icons/AlertTriangleIcon';
 import { Row } from '@ui/primitives/Box';
 
+import { CLINICAL_REVIEW_STATUS_CODE } from '../../../core/constants';
 import { clinicalReviewBadgeLabel, clinicalReviewBadgeVariant } from '../reviewDetails';
-import { CLINICAL_REVIEW_STATUS_CODE } from '../statusCodes';
 
 /** The drug name with the status badge at its right. */
 export function ReviewHeading({ status, children }: { status?: string; children: ReactNode }) {

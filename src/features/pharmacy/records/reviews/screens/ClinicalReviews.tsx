@@ -22,10 +22,10 @@ import {
   clinicalReviewsLoadingSelector,
 } from '../../../core/selectors/reviews';
 import { getClinicalReviews } from '../../../core/slice';
+import type { ClinicalReviewCase } from '../../../core/types/reviews';
 import { useCanRequest } from '../../../core/useCanRequest';
 import { PHARMACY_ROUTE_NAMES } from '../../../routes';
 import { ClinicalReviewCard } from '../components/ClinicalReviewCard';
-import type { ClinicalReviewCase } from '../types';
 
 export function ClinicalReviewsEmpty() {
   const { t } = useTranslation();

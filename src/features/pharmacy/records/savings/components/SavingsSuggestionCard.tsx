@@ -7,8 +7,8 @@ import { Column } from '@ui/primitives/Box';
 import { Paragraph, Span } from '@ui/primitives/Paragraph';
 import { Pressable } from '@ui/primitives/Pressable';
 
+import type { PricedSavingsSuggestion } from '../../../core/types/savings';
 import type { PharmacyRoutes } from '../../../routes';
-import type { PricedSavingsSuggestion } from '../types';
 
 interface SavingsSuggestionCardProps {
   suggestion: PricedSavingsSuggestion;

@@ -7,8 +7,8 @@ import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
 import { useSavingsSignOn } from '../../../core/signOn';
+import type { PricedSavingsSuggestion } from '../../../core/types/savings';
 import type { PharmacyRoutes } from '../../../routes';
-import type { PricedSavingsSuggestion } from '../types';
 
 import { SavingsSuggestionCard } from './SavingsSuggestionCard';
 

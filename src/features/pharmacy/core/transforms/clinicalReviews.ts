@@ -3,7 +3,7 @@ import { parseISO } from 'date-fns/parseISO';
 import { isRecord, recordsOf, withTexts } from '@core/api/normalize';
 import { dateHasPassed } from '@core/utils/dates';
 
-import type { ClinicalReviewCase, ClinicalReviewDrug, ClinicalReviewMemberReply } from './types';
+import type { ClinicalReviewCase, ClinicalReviewDrug, ClinicalReviewMemberReply } from '../types/reviews';
 
 const normalizeDrug = (drug: ClinicalReviewDrug): ClinicalReviewDrug => ({
   ...withTexts(drug, 'drugName', 'nationalDrugCode', 'paEffectuationFromDate', 'paEffectuationThruDate'),
