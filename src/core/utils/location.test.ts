@@ -7,12 +7,18 @@ import {
 } from './location';
 
 it.each([
-  ['60601', 'zipCode=60601'],
-  ['6060', 'cityState=6060'],
-  ['Chicago, IL ', 'cityState=Chicago,IL'],
-  [{ latitude: 41.5, longitude: -87.25 }, 'latitude=41.5&longitude=-87.25'],
-])('builds the query parameter for %s', (location, parameter) => {
-  expect(generateLocationParam(location)).toBe(parameter);
+  ['60601', { zipCode: '60601' }],
+  ['6060', undefined],
+  ['Chicago, IL ', { cityState: 'Chicago,IL' }],
+  ['Chicago', undefined],
+  [
+    { latitude: 41.5, longitude: -87.25, radius: 5 },
+    { latitude: 41.5, longitude: -87.25 },
+  ],
+  [{ latitude: 0, longitude: 5 }, undefined],
+  [null, undefined],
+])('builds the query parameters for %j', (location, parameters) => {
+  expect(generateLocationParam(location)).toEqual(parameters);
 });
 
 it.each([

@@ -26,17 +26,25 @@ export function isValidCityStateFormat(text: string): boolean {
   return city.length >= 3 && !hasDigit(city) && state.length === 2 && isValidState(state);
 }
 
-/** Not URL-encoded: the caller encodes once when building the URL. */
-export function generateLocationParam(location: string | Coordinates): string {
-  if (typeof location !== 'string') return `latitude=${location.latitude}&longitude=${location.longitude}`;
-  return isValidZip(location) ? `zipCode=${location}` : `cityState=${location.replace(', ', ',').trim()}`;
-}
-
 export const formatCityStateForAPI = (text: string): string =>
   text
     .split(',')
     .map((part) => part.trim())
     .join(',');
+
+/** The query parameters of a place; undefined unless it is a ZIP code, "City, ST" or a position. */
+export function generateLocationParam(
+  location: string | Partial<Coordinates> | null | undefined,
+): { zipCode: string } | { cityState: string } | Coordinates | undefined {
+  if (typeof location === 'string') {
+    if (isValidZip(location)) return { zipCode: location };
+    return isValidCityStateFormat(location) ? { cityState: formatCityStateForAPI(location) } : undefined;
+  }
+  // A coordinate of 0 counts as missing.
+  return location?.latitude && location.longitude
+    ? { latitude: location.latitude, longitude: location.longitude }
+    : undefined;
+}
 
 export function formatPharmacySearchPhraseForDisplay(value: unknown): string {
   if (typeof value !== 'string') return '';

@@ -5,14 +5,20 @@ import { trackSearchEvent } from '@core/analytics/analytics';
 import { ANALYTICS_SEARCH_TYPES } from '@core/analytics/analyticsTables';
 import { getErrorString } from '@core/api/errorText';
 import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
+import { generateLocationParam } from '@core/utils/location';
 
 import { readDrugAlternatives, readDrugPrices, readDrugSearch } from '../responses/drugs';
+import {
+  drugSearchLocationSelector,
+  drugSearchSelectionSelector,
+  latestViewedNdcSelector,
+} from '../selectors/drugSearch';
+import { favoritePharmacyLocationSelector } from '../selectors/favorite';
 import * as actions from '../slice';
 import { formatNationalDrugCode } from '../transforms/drugCodes';
-import { placeOfCoordinates, placeOfTerm } from '../transforms/locations';
 import type { DrugPriceDetailResponse } from '../types/drugs';
 
-import { fail, load, pharmacyState, rxLink, send, type ActionOf, type Saga } from './effects';
+import { fail, fromState, load, rxLink, send, type ActionOf, type Saga } from './effects';
 import { defaultRadius, resultsPerPage } from './searchResults';
 
 const shortestSearchTerm = 3;
@@ -46,10 +52,10 @@ export function* handleGetDrugDetails({
   payload: { ndc, quantity },
 }: ActionOf<typeof actions.getDrugDetails>): Saga {
   const url = yield* rxLink(RX_RESOURCE_NAME.RX_SEARCH);
-  const { searchScreen, favoritePharmacyLocation: favorite } = yield* pharmacyState();
-  const { selection, location } = searchScreen.drugSearch;
-  const around = location && (favorite?.coordinates ?? location);
-  const place = typeof around === 'string' ? placeOfTerm(around) : placeOfCoordinates(around);
+  const favorite = yield* fromState(favoritePharmacyLocationSelector);
+  const selection = yield* fromState(drugSearchSelectionSelector);
+  const location = yield* fromState(drugSearchLocationSelector);
+  const place = generateLocationParam(location && (favorite?.coordinates ?? location));
   if (!url || !selection || !place) {
     yield put(actions.getDrugDetails30DayError());
     yield put(actions.getDrugDetails90DayError());
@@ -93,8 +99,7 @@ export function* handleGetDrugDetails({
 }
 
 export function* handleGetPreviousDrugDetails(): Saga {
-  const { previouslyViewedNdcs } = (yield* pharmacyState()).searchScreen.drugSearch;
-  yield put(actions.getDrugDetails({ ndc: previouslyViewedNdcs.at(-1) }));
+  yield put(actions.getDrugDetails({ ndc: yield* fromState(latestViewedNdcSelector) }));
 }
 
 export function* handleFetchDrugAlternatives({

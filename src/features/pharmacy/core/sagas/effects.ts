@@ -5,6 +5,7 @@ import { trackErrorEvent } from '@core/analytics/analytics';
 import { getAPIResponseData, type ApiRequest } from '@core/api/httpClient';
 import type { ResourceLink } from '@core/store/resourceLink';
 
+import type { PharmacyRoot } from '../selectors/fields';
 import { getPharmacyRxHome, getPharmacyRxHomeError, getPharmacyRxHomeSuccess } from '../slice';
 import type { PharmacySliceState } from '../state';
 
@@ -13,9 +14,12 @@ export type Saga<Result = void> = Generator<unknown, Result, unknown>;
 
 export type ActionOf<Creator extends (...args: never[]) => Action> = ReturnType<Creator>;
 
-export function* pharmacyState(): Saga<PharmacySliceState> {
-  return (yield select((state: { pharmacy: PharmacySliceState }) => state.pharmacy)) as PharmacySliceState;
+/** A `select` that keeps the selector's type. */
+export function* fromState<Value>(selector: (state: PharmacyRoot) => Value): Saga<Value> {
+  return (yield select(selector)) as Value;
 }
+
+export const pharmacyState = (): Saga<PharmacySliceState> => fromState(({ pharmacy }) => pharmacy);
 
 /**
  * The links are empty while the pharmacy home reloads, so this waits for them instead of failing. If the home has

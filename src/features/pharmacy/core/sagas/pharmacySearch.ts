@@ -7,21 +7,24 @@ import { textOf } from '@core/api/normalize';
 import { getUserResource } from '@core/api/userResource';
 import type { ResourceLink } from '@core/store/resourceLink';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
+import { generateLocationParam } from '@core/utils/location';
 
 import { readPharmacyLocations } from '../responses/pharmacies';
-import * as actions from '../slice';
+import { favoritePharmacyLocationSelector } from '../selectors/favorite';
 import {
-  getUILocationsFromPharmacyLocationsResponse,
-  placeOfCoordinates,
-  placeOfTerm,
-} from '../transforms/locations';
+  pharmacyDetailLocationSelector,
+  pharmacyLocationsResponseSelector,
+  pharmacySearchLastParamsSelector,
+} from '../selectors/pharmacySearch';
+import * as actions from '../slice';
+import { getUILocationsFromPharmacyLocationsResponse } from '../transforms/locations';
 import type {
   LocationSearchParams,
   PharmacyLocationsResponse,
   UIPharmacyLocation,
 } from '../types/pharmacies';
 
-import { fail, pharmacyState, send, type ActionOf, type Saga } from './effects';
+import { fail, fromState, send, type ActionOf, type Saga } from './effects';
 import { announceEmptyArea, defaultRadius, resultsPerPage, showResults } from './searchResults';
 
 const noStatus = -1;
@@ -77,13 +80,13 @@ export function* handleFetchPharmacyLocations(searchParams: LocationSearchParams
 /** Returns whether the search ended without an error. */
 export function* executePharmacyLocationSearchRequest(params: LocationSearchParams): Saga<boolean> {
   const succeeded = yield* handleFetchPharmacyLocations(withDefaults(params));
-  const { api, favoritePharmacyLocation } = yield* pharmacyState();
-  const response = api.pharmacyLocations.rawResponse;
+  const response = yield* fromState(pharmacyLocationsResponseSelector);
   if (!response) {
     yield searchError(succeeded ? 'No results' : 'API error');
     return false;
   }
-  if (!favoritePharmacyLocation) yield put(actions.fetchFavoritePharmacyLocation());
+  if (!(yield* fromState(favoritePharmacyLocationSelector)))
+    yield put(actions.fetchFavoritePharmacyLocation());
   yield* showResults(params, response);
   return true;
 }
@@ -91,7 +94,7 @@ export function* executePharmacyLocationSearchRequest(params: LocationSearchPara
 export function* handleRunPharmacySearch({
   payload: { searchTerm, pageNumber },
 }: ActionOf<typeof actions.runPharmacySearch>): Saga {
-  const place = placeOfTerm(searchTerm);
+  const place = generateLocationParam(searchTerm);
   if (place) yield* executePharmacyLocationSearchRequest({ ...place, pageNumber });
   else yield searchError(`Invalid search term: ${searchTerm}`);
 }
@@ -106,7 +109,7 @@ export function* handleRunPharmacySearchWithLocationId({
 export function* handleRunPharmacySearchWithCurrentLocation({
   payload,
 }: ActionOf<typeof actions.runPharmacySearchWithCurrentLocation>): Saga {
-  const place = placeOfCoordinates(payload?.coordinates);
+  const place = generateLocationParam(payload?.coordinates);
   if (place) yield* executePharmacyLocationSearchRequest({ ...place, pageNumber: payload?.pageNumber });
   else yield searchError('Missing current location');
 }
@@ -114,19 +117,20 @@ export function* handleRunPharmacySearchWithCurrentLocation({
 export function* handleRunPharmacySearchWithMapLocation({
   payload: { coordinates, pageNumber },
 }: ActionOf<typeof actions.runPharmacySearchWithMapLocation>): Saga {
-  const place = placeOfCoordinates(coordinates);
+  const place = generateLocationParam(coordinates);
   if (!place) yield searchError('Missing map location');
   else if (yield* executePharmacyLocationSearchRequest({ ...place, pageNumber }))
     yield* announceEmptyArea(toastOffset);
 }
 
 export function* handleLoadPharmacySearchNextPage(): Saga {
-  const { searchParams, rawResponse } = (yield* pharmacyState()).api.pharmacyLocations;
+  const searchParams = yield* fromState(pharmacySearchLastParamsSelector);
+  const hasLastPage = Boolean(yield* fromState(pharmacyLocationsResponseSelector));
   const lastPage = searchParams?.pageNumber ?? 1;
   // A page that never arrived is requested again, not skipped.
   yield* executePharmacyLocationSearchRequest({
     ...searchParams,
-    pageNumber: rawResponse ? lastPage + 1 : lastPage,
+    pageNumber: hasLastPage ? lastPage + 1 : lastPage,
   });
 }
 
@@ -147,12 +151,12 @@ export function* handlePharmacyDetailScreenFocused({
   payload,
 }: ActionOf<typeof actions.pharmacyDetailScreenFocused>): Saga {
   const { pharmacyId } = payload ?? {};
-  const held = (yield* pharmacyState()).pharmacyDetailScreen.location;
+  const held = yield* fromState(pharmacyDetailLocationSelector);
   let location = payload?.location;
   if (!location && pharmacyId)
     location = held?.pharmacyId === pharmacyId ? held : yield* lookUpPharmacy(pharmacyId);
 
-  if (!(yield* pharmacyState()).favoritePharmacyLocation) {
+  if (!(yield* fromState(favoritePharmacyLocationSelector))) {
     // The favorite's saga reports only after this one has reached its `take`.
     yield put(actions.fetchFavoritePharmacyLocation());
     yield take([

@@ -1,22 +1,32 @@
 import { all, call, cancelled, put } from 'redux-saga/effects';
 
 import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
+import { generateLocationParam } from '@core/utils/location';
 
 import { DRUG_SUPPLY_COUNT, type DrugSupply } from '../constants';
 import type { PriceSearch } from '../reducers/prices';
 import { readDrugPrices } from '../responses/drugs';
+import {
+  drugDetails30DayResponseSelector,
+  drugDetails90DayResponseSelector,
+  drugDetailsErrorOrLoadingSelector,
+  drugDetailsRequestedQuantitySelector,
+} from '../selectors/drugSearch';
+import {
+  comparePricesDrugCodeSelector,
+  comparePricesLastParamsSelector,
+  drugPriceDetail30DayPharmaciesSelector,
+  drugPriceDetail90DayPharmaciesSelector,
+} from '../selectors/prices';
 import * as actions from '../slice';
-import { placeOfCoordinates, placeOfTerm } from '../transforms/locations';
 import {
   getMailOrderPriceFromDetailResponse,
   getPriceLocationMap,
   getUIComparePriceDrugSummaryFromDetailResponse,
-  isLocated,
-  pharmacyPricesOf,
 } from '../transforms/prices';
 import type { DrugPriceDetailResponse, PriceRequestParams } from '../types/drugs';
 
-import { fail, pharmacyState, rxLink, send, type ActionOf, type Saga } from './effects';
+import { fail, fromState, pharmacyState, rxLink, send, type ActionOf, type Saga } from './effects';
 import { announceEmptyArea, defaultRadius, resultsPerPage, showResults } from './searchResults';
 
 const toastOffset = 265;
@@ -31,8 +41,11 @@ const paramsFor90Days = (params: PriceRequestParams) => ({ ...params, '90DaySupp
 
 /** After a failed first search, the stored parameters are still those of the previous drug. */
 export function* getComparePriceDrugCode(drugCode?: string): Saga<string | undefined> {
-  const { api, comparePriceSearchScreen } = yield* pharmacyState();
-  return drugCode || comparePriceSearchScreen.drugCode || api.drugPriceDetail.days30.params?.drugCode;
+  return (
+    drugCode ||
+    (yield* fromState(comparePricesDrugCodeSelector)) ||
+    (yield* fromState(comparePricesLastParamsSelector))?.drugCode
+  );
 }
 
 export function* handleFetchDrugPriceDetails(
@@ -56,18 +69,13 @@ function* requestPrices(params: PriceRequestParams): Saga<Prices | undefined> {
 }
 
 function* pricesOfDrugDetails(): Saga<Prices | undefined> {
-  const { details } = (yield* pharmacyState()).searchScreen.drugSearch;
-  const { supply30DayResponse: days30, supply90DayResponse: days90, requestedQuantity } = details;
-  const isUnsettled =
-    details.supply30DayLoading ||
-    details.supply90DayLoading ||
-    details.supply30DayError ||
-    details.supply90DayError;
-  return days30 && days90 && !isUnsettled ? { days30, days90, qty: requestedQuantity } : undefined;
+  if (yield* fromState(drugDetailsErrorOrLoadingSelector)) return;
+  const days30 = yield* fromState(drugDetails30DayResponseSelector);
+  const days90 = yield* fromState(drugDetails90DayResponseSelector);
+  return days30 && days90
+    ? { days30, days90, qty: yield* fromState(drugDetailsRequestedQuantitySelector) }
+    : undefined;
 }
-
-const locatedPricesOf = (response: DrugPriceDetailResponse) =>
-  pharmacyPricesOf(response)?.filter(isLocated) ?? [];
 
 /** Returns whether the comparison ended without an error. */
 export function* executeDrugPriceSearchRequest(
@@ -75,7 +83,7 @@ export function* executeDrugPriceSearchRequest(
   { reuseDrugSearch = false }: Pick<PriceSearch, 'reuseDrugSearch'> = {},
 ): Saga<boolean> {
   const { drugCode } = given;
-  const radius = placeOfCoordinates(given) && (given.radius || defaultRadius);
+  const radius = given.latitude && given.longitude ? given.radius || defaultRadius : undefined;
   const query = { pageNumber: 1, resultsPerPage, ...given, radius };
   try {
     const prices =
@@ -96,8 +104,9 @@ export function* executeDrugPriceSearchRequest(
       actions.getFavoritePharmacyDrugDetails({ ndc: drugCode, quantity: qty, includeExtendedSupply: true }),
     );
 
-    const located = locatedPricesOf(days30);
-    const priceLocationMap = getPriceLocationMap(located, locatedPricesOf(days90));
+    const located = (yield* fromState(drugPriceDetail30DayPharmaciesSelector)) ?? [];
+    const located90Day = (yield* fromState(drugPriceDetail90DayPharmaciesSelector)) ?? [];
+    const priceLocationMap = getPriceLocationMap(located, located90Day);
     const summary = getUIComparePriceDrugSummaryFromDetailResponse(days30, { quantity: qty });
     const mailOrderEstimatedPrice = getMailOrderPriceFromDetailResponse(days30);
     yield put(actions.updateComparePriceDrugSummary({ summary }));
@@ -122,7 +131,7 @@ export function* executeDrugPriceSearchRequest(
 /** Compares at the place that was searched last, which is the one that the screen names. */
 function* compare({ drugCode, qty, ...options }: PriceSearch): Saga<boolean> {
   const { searchTerm, coordinates } = (yield* pharmacyState()).comparePriceSearchScreen.place;
-  const place = searchTerm ? placeOfTerm(searchTerm) : placeOfCoordinates(coordinates);
+  const place = generateLocationParam(searchTerm || coordinates);
   if (!place) {
     yield put(actions.runDrugPriceSearchError());
     return false;
@@ -154,6 +163,6 @@ export function* handleRunDrugPriceSearchWithNewQuantity({
 }
 
 export function* handleLoadDrugPriceSearchNextPage(): Saga {
-  const { params } = (yield* pharmacyState()).api.drugPriceDetail.days30;
+  const params = yield* fromState(comparePricesLastParamsSelector);
   yield* executeDrugPriceSearchRequest({ ...params, pageNumber: (params?.pageNumber ?? 1) + 1 });
 }

@@ -8,7 +8,6 @@ import { updatePharmacySearchResults } from '../slice';
 import {
   appendPharmacyLocationResults,
   getUILocationsFromPharmacyLocationsResponse,
-  placeOfCoordinates,
 } from '../transforms/locations';
 import type { LocationSearchParams, PharmacyLocationsResponse, PriceLocationMap } from '../types/pharmacies';
 
@@ -26,7 +25,7 @@ export function* showResults(
 ): Saga {
   const { results, showCurrentLocation } = (yield* pharmacyState()).searchScreen.pharmacySearch;
   // Distances only make sense from where the member is.
-  const coordinates = showCurrentLocation ? placeOfCoordinates(params) : undefined;
+  const coordinates = showCurrentLocation ? params : undefined;
   const page = getUILocationsFromPharmacyLocationsResponse(response, { coordinates, priceLocationMap });
   const locations = (params.pageNumber ?? 1) > 1 ? appendPharmacyLocationResults(results, page) : page;
   const totalResults = response.totalPrimePharmacies;

@@ -1,12 +1,6 @@
 import { createDayOfWeekSortFunction, getCurrentDayOfWeek } from '@core/utils/dates';
 import { isArrayWithLength } from '@core/utils/lists';
-import {
-  distanceBetweenCoordinates,
-  formatCityStateForAPI,
-  isValidCityStateFormat,
-  isValidZip,
-  type Coordinates,
-} from '@core/utils/location';
+import { distanceBetweenCoordinates, type Coordinates } from '@core/utils/location';
 import { combineStrings } from '@core/utils/text';
 
 import type {
@@ -16,19 +10,6 @@ import type {
   PriceLocationMap,
   UIPharmacyLocation,
 } from '../types/pharmacies';
-
-/** The query for a typed place; undefined unless it is a ZIP code or "City, ST". */
-export function placeOfTerm(term: string): { zipCode: string } | { cityState: string } | undefined {
-  if (isValidZip(term)) return { zipCode: term };
-  return isValidCityStateFormat(term) ? { cityState: formatCityStateForAPI(term) } : undefined;
-}
-
-/** The query for a position. A coordinate of 0 counts as missing. */
-export function placeOfCoordinates(point?: Partial<Coordinates> | null): Coordinates | undefined {
-  return point?.latitude && point.longitude
-    ? { latitude: point.latitude, longitude: point.longitude }
-    : undefined;
-}
 
 /** The API writes midnight as "0:00 am". */
 export function fixPharmacyHoursTime(time: unknown): string | null {
@@ -55,12 +36,14 @@ const coordinatesOf = ({ geoLocation }: PharmacyRecord): Coordinates => ({
   longitude: geoLocation.lng,
 });
 
-export const getPharmacyLocationDistanceFromCoordinates = (pharmacy: PharmacyRecord, point?: Coordinates) =>
-  distanceBetweenCoordinates(point, coordinatesOf(pharmacy));
+export const getPharmacyLocationDistanceFromCoordinates = (
+  pharmacy: PharmacyRecord,
+  point?: Partial<Coordinates>,
+) => distanceBetweenCoordinates(point, coordinatesOf(pharmacy));
 
 interface LocationOptions {
   /** The point that distances are measured from. */
-  coordinates?: Coordinates;
+  coordinates?: Partial<Coordinates>;
   priceLocationMap?: PriceLocationMap;
 }
 
