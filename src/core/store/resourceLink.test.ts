@@ -1,6 +1,10 @@
 import { hasResources } from './resourceLink';
 
-const resources = ['claims', 'coverage'].map((feature) => ({ feature, link: `/${feature}` }));
+const resources = [
+  { feature: 'claims', link: '/claims' },
+  { feature: 'coverage', link: '/coverage' },
+  { feature: 'spending', link: '' },
+];
 
 it.each([
   ['claims', true],
@@ -9,6 +13,7 @@ it.each([
   [[], false],
   ['', false],
   ['Claims', false],
+  ['spending', false],
 ])('holds %j: %s', (names, expected) => {
   expect(hasResources(resources, names)).toBe(expected);
 });

@@ -12,5 +12,8 @@ export const hasResources = (
   names: string | readonly string[],
 ): boolean => {
   const wanted = typeof names === 'string' ? [names] : names;
-  return wanted.length > 0 && wanted.every((name) => resources.some(({ feature }) => feature === name));
+  return (
+    wanted.length > 0 &&
+    wanted.every((name) => resources.some(({ feature, link }) => feature === name && link))
+  );
 };

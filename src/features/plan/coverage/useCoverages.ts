@@ -4,6 +4,7 @@ import { useMemo } from 'react';
 import { useUserResourceLink } from '@core/api/resourceLinks';
 import { useQueryResult } from '@core/api/useQueryResult';
 import { COVERAGE_TYPE } from '@core/plan/coverageType';
+import { useUserHasResources } from '@core/session/useUserHasResources';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 
 import { useGetCoveragesQuery } from './api';
@@ -12,7 +13,8 @@ import { appendUIMetaDataToCoverageResponse, getUICoverageCardsFromCoverageRespo
 /** The coverage document. A member without the link gets `isError`. */
 export function useCoverages() {
   const link = useUserResourceLink(RESOURCE_NAME.COVERAGE);
-  return useQueryResult(useGetCoveragesQuery(link ? { getCoveragesUrl: link } : skipToken), !!link);
+  const query = useGetCoveragesQuery(link ? { getCoveragesUrl: link } : skipToken);
+  return useQueryResult(query, useUserHasResources(RESOURCE_NAME.COVERAGE));
 }
 
 /** The policies, with an id on every plan. */
