@@ -33,7 +33,7 @@ const parseTimestamp = (text: DateText): Date => parseISO(textOf(text));
  * Parses only the date part, so a trailing time or offset can't shift it to the previous day in the device's
  * time zone.
  */
-const parseDay = (text: DateText): Date =>
+export const parseDay = (text: DateText): Date =>
   parseAs(textOf(text).slice(0, SHORT_DATE_FORMAT.length), SHORT_DATE_FORMAT);
 
 const formatOr = (date: Date, text: string, pattern = displayFormat): string =>

@@ -1,13 +1,12 @@
 import { useId, useMemo } from 'react';
 import { View } from 'react-native';
 
-import { CALENDAR_PICKER_DATE_FORMAT, formatDateFromFormat } from '@core/utils/dates';
+import { CALENDAR_PICKER_DATE_FORMAT, formatDateFromFormat, parseDay } from '@core/utils/dates';
 import { ChevronIcon } from '@ui/icons/ChevronIcon';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import { Pressable } from '@ui/primitives/Pressable';
 
 import { FormFieldLabel } from './FormFieldLabel';
-import { parseLocalDate } from './calendar/parseLocalDate';
 import { useDatePicker } from './calendar/useDatePicker';
 import { FieldError } from './field/FieldError';
 import { errorDescription } from './field/errorProps';
@@ -38,9 +37,11 @@ export const FormFieldCalendar = ({
   errorMessage,
 }: FormFieldCalendarProps) => {
   const errorId = `${useId()}-error`;
-  const first = useMemo(() => parseLocalDate(fromDate), [fromDate]);
-  const last = useMemo(() => parseLocalDate(toDate), [toDate]);
-  const isDisabled = disabled || !first || !last || first > last;
+  const first = useMemo(() => parseDay(fromDate), [fromDate]);
+  const last = useMemo(() => parseDay(toDate), [toDate]);
+  // False for an invalid date too.
+  const hasDays = first <= last;
+  const isDisabled = disabled || !hasDays;
   const label = labelText ?? placeholder;
   const { open, isOpen, calendar } = useDatePicker({ date, setDate, first, last, label });
   const text = date ? formatDateFromFormat(date, CALENDAR_PICKER_DATE_FORMAT) : placeholder;
