@@ -1,6 +1,7 @@
 import {
   getCustomRange,
   getEarliestSelectableDay,
+  getMinimumFromDateRange,
   getQuickRangeItem,
   getQuickRangeItems,
 } from './dateRanges';
@@ -62,6 +63,6 @@ it.each([
 it('limits a custom range to the earliest record, falling back to last year', () => {
   jest.useFakeTimers({ now: new Date('2025-06-01T12:00') });
   const records = [{ day: '2025-03-01' }, { day: 'soon' }, {}, { day: '2023-02-01' }];
-  expect(getEarliestSelectableDay(records, 'day')).toBe('2023-02-01');
-  expect(getEarliestSelectableDay([{ day: 'soon' }], 'day')).toBe('2024-01-01');
+  expect(getEarliestSelectableDay(getMinimumFromDateRange(records, 'day'))).toBe('2023-02-01');
+  expect(getEarliestSelectableDay(getMinimumFromDateRange([{ day: 'soon' }], 'day'))).toBe('2024-01-01');
 });

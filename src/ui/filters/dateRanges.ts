@@ -59,11 +59,8 @@ export const getMinimumFromDateRange = <Field extends string>(
   }, '');
 
 /** Lower bound of a custom range: the earliest record's date, falling back to January 1 of last year. */
-export const getEarliestSelectableDay = <Field extends string>(
-  records: readonly Readonly<Partial<Record<Field, string>>>[],
-  field: Field,
-): string =>
-  getMinimumFromDateRange(records, field) || format(subYears(startOfYear(new Date()), 1), SHORT_DATE_FORMAT);
+export const getEarliestSelectableDay = (minimumFromDate: string): string =>
+  minimumFromDate || format(subYears(startOfYear(new Date()), 1), SHORT_DATE_FORMAT);
 
 const clamp = (day: string, first: string, last: string): string => {
   const notTooEarly = day < first ? first : day;

@@ -1,19 +1,21 @@
+import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import type { ScreenProps } from '@core/navigation/routes';
 import { FilterDateRangeScreen } from '@ui/filters/screens/FilterDateRangeScreen';
 
+import { getClaimsMinimumFromDateRange } from '../filterOptions';
 import { useClaimSelection } from '../useClaimSelection';
 import { useClaims } from '../useClaims';
 
 export function FilterClaimsByDateRange({ navigation }: ScreenProps<'FilterClaimsByDateRange'>) {
   const { t } = useTranslation();
+  const { claims } = useClaims();
   return (
     <FilterDateRangeScreen
       {...useClaimSelection(navigation)}
       title={t('components.filterDateRangeScreen.screenHeading')}
-      listItems={useClaims().claims}
-      dateField="billingBeginDate"
+      minimumFromDate={useMemo(() => getClaimsMinimumFromDateRange(claims), [claims])}
     />
   );
 }

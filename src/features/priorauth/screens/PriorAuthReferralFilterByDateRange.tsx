@@ -1,6 +1,8 @@
+import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import type { ScreenProps } from '@core/navigation/routes';
+import { getMinimumFromDateRange } from '@ui/filters/dateRanges';
 import { FilterDateRangeScreen } from '@ui/filters/screens/FilterDateRangeScreen';
 
 import '../texts';
@@ -15,8 +17,10 @@ export function PriorAuthReferralFilterByDateRange({
     <FilterDateRangeScreen
       {...selection}
       title={t('components.filterDateRangeScreen.screenHeading')}
-      listItems={records}
-      dateField="serviceRequestedBeginDate"
+      minimumFromDate={useMemo(
+        () => getMinimumFromDateRange(records, 'serviceRequestedBeginDate'),
+        [records],
+      )}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance } from 'react-native';
 
 import { CustomDateRange } from '../components/CustomDateRange';
@@ -9,30 +9,24 @@ import { useQuickRanges } from '../useQuickRanges';
 
 import { type SelectionProps, SelectionScreen } from './SelectionScreen';
 
-type DatedRecord<Field extends string> = Readonly<Partial<Record<Field, string>>>;
-
-interface FilterDateRangeScreenProps<Field extends string> extends SelectionProps {
+interface FilterDateRangeScreenProps extends SelectionProps {
   title: string;
-  /** A custom range can't begin before the earliest of these. */
-  listItems: readonly DatedRecord<Field>[];
-  /** The record field that holds the date. */
-  dateField: Field;
+  /** The earliest record's date, or an empty string. A custom range can't begin before it. */
+  minimumFromDate: string;
 }
 
 /** Selects a quick range or a custom date range. */
-export const FilterDateRangeScreen = <Field extends string>({
+export const FilterDateRangeScreen = ({
   title,
-  listItems,
-  dateField,
+  minimumFromDate,
   ...selection
-}: FilterDateRangeScreenProps<Field>) => {
+}: FilterDateRangeScreenProps) => {
   const { pendingFilters, onSetPendingFilters } = selection;
   const range = pendingFilters[FILTER_TYPE.DATE_RANGE] ?? [];
   // Computed once on mount, so the ranges don't shift at midnight.
   const [quickRanges] = useState(useQuickRanges());
   const chosenQuickRange = getQuickRangeItem(range, quickRanges);
   const [isCustom, setIsCustom] = useState(range.length === 2 && !chosenQuickRange);
-  const earliest = useMemo(() => getEarliestSelectableDay(listItems, dateField), [listItems, dateField]);
   const scrollView = useRef<ScrollViewInstance>(null);
   const lastWeek = quickRanges[0];
 
@@ -71,7 +65,7 @@ export const FilterDateRangeScreen = <Field extends string>({
           range={range}
           onRangeChange={choose}
           defaultRange={[lastWeek.fromValue, lastWeek.toValue]}
-          earliest={earliest}
+          earliest={getEarliestSelectableDay(minimumFromDate)}
           latest={lastWeek.toValue}
         />
       </ScrollView>
