@@ -1,13 +1,12 @@
 import { useState } from 'react';
 
 import { openNativeMapForDirections } from '@core/utils/deviceLinks';
+import { OpenErrorDialog } from '@features/map/public';
 import { DETAIL_SHEET_OPEN_ERROR_CONTEXT } from '@features/map/store';
 import { DirectionIcon } from '@ui/icons/DirectionIcon';
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import { Pressable } from '@ui/primitives/Pressable';
-
-import { OpenErrorDialog } from './OpenErrorDialog';
 
 interface DirectionsProps {
   address: string;
@@ -44,7 +43,8 @@ export function Directions({
       </Pressable>
       <OpenErrorDialog
         context={hasFailed ? DETAIL_SHEET_OPEN_ERROR_CONTEXT.MAP : undefined}
-        onDismiss={() => setHasFailed(false)}
+        testID="provider-detail-content-error-dialog"
+        onClose={() => setHasFailed(false)}
       />
     </>
   );

@@ -5,7 +5,7 @@ import { ANALYTICS_CALL_VARIANTS } from '@core/analytics/analyticsTables';
 import { useAppNavigation } from '@core/navigation/routes';
 import { makePhoneCall, openNativeMapForDirections } from '@core/utils/deviceLinks';
 import { formatPhoneNumber } from '@core/utils/phone';
-import { SmallMapViewWithDetails } from '@features/map/public';
+import { OpenErrorDialog, SmallMapViewWithDetails } from '@features/map/public';
 import { DETAIL_SHEET_OPEN_ERROR_CONTEXT, type DetailSheetOpenErrorContext } from '@features/map/store';
 import { Button } from '@ui/components/Button';
 
@@ -13,7 +13,6 @@ import { confirm } from '../confirm';
 import { PROVIDER_TYPE } from '../options';
 import type { ProviderLocation } from '../types';
 
-import { OpenErrorDialog } from './OpenErrorDialog';
 import {
   ProviderAdditonalDetailsSection,
   ProviderAffiliationsSection,
@@ -104,7 +103,11 @@ export function ProviderDetailContent({ location, showMap, onMapPress }: Provide
       <ProviderSpecialtiesSection location={location} translationKey={key} />
       <ProviderAffiliationsSection location={location} translationKey={key} />
       <ProviderAdditonalDetailsSection location={location} translationKey={key} />
-      <OpenErrorDialog context={errorContext} onDismiss={() => setErrorContext(undefined)} />
+      <OpenErrorDialog
+        testID="provider-detail-content-error-dialog"
+        context={errorContext}
+        onClose={() => setErrorContext(undefined)}
+      />
     </>
   );
 }

@@ -2,6 +2,7 @@ import { useState, type PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { makePhoneCall } from '@core/utils/deviceLinks';
+import { OpenErrorDialog } from '@features/map/public';
 import { DETAIL_SHEET_OPEN_ERROR_CONTEXT } from '@features/map/store';
 import { Subheading } from '@ui/components/Subheading';
 import { ExternalLinkIcon } from '@ui/icons/ExternalLinkIcon';
@@ -11,7 +12,6 @@ import { Paragraph, Span } from '@ui/primitives/Paragraph';
 import { Pressable } from '@ui/primitives/Pressable';
 
 import { HOME_DELIVERY_ORDER_PHONE_NUMBER } from '../../core/sites';
-import { OpenErrorDialog } from '../pharmacies/OpenErrorDialog';
 
 /** The whole paragraph is one link. */
 const Way = ({ title, onPress, children }: PropsWithChildren<{ title: string; onPress: () => void }>) => (
@@ -62,8 +62,7 @@ export function WaysToOrder({ onOrderOnlinePress, onOrderFormLinkPress }: WaysTo
         {t('components.homeDelivery.mailMessage')}
       </Way>
       <OpenErrorDialog
-        isVisible={hasCallFailed}
-        context={DETAIL_SHEET_OPEN_ERROR_CONTEXT.PHONE}
+        context={hasCallFailed ? DETAIL_SHEET_OPEN_ERROR_CONTEXT.PHONE : undefined}
         onClose={() => setHasCallFailed(false)}
       />
     </Column>

@@ -5,7 +5,7 @@ import { ANALYTICS_CALL_VARIANTS } from '@core/analytics/analytics';
 import { makePhoneCall, openNativeMapForDirections } from '@core/utils/deviceLinks';
 import { formatCityStateZip } from '@core/utils/location';
 import { combineStrings } from '@core/utils/text';
-import { SmallMapViewWithDetails } from '@features/map/public';
+import { OpenErrorDialog, SmallMapViewWithDetails } from '@features/map/public';
 import { DETAIL_SHEET_OPEN_ERROR_CONTEXT, type DetailSheetOpenErrorContext } from '@features/map/store';
 import { Button } from '@ui/components/Button';
 import { DetailIconRow } from '@ui/components/DetailIconRow';
@@ -19,7 +19,6 @@ import { Separator } from '@ui/primitives/Separator';
 import type { UIPharmacyLocation } from '../../core/types/pharmacies';
 
 import { FavoriteButton } from './FavoriteButton';
-import { OpenErrorDialog } from './OpenErrorDialog';
 import { PharmacyHours } from './PharmacyHours';
 import { PharmacySearchLocationCard } from './PharmacyLocationCard';
 
@@ -52,8 +51,7 @@ export function PharmacyDetailContent({
   testID = 'pharmacy-detail-content',
 }: PharmacyDetailContentProps) {
   const { t } = useTranslation();
-  // The context outlasts the dialog, so its texts don't change while it fades out.
-  const [failure, setFailure] = useState<{ context: DetailSheetOpenErrorContext; isVisible: boolean }>();
+  const [errorContext, setErrorContext] = useState<DetailSheetOpenErrorContext>();
   const { pharmacyId, street, city, state, zip, phone, coordinates } = location;
   const textAddress = combineStrings([street, formatCityStateZip(city, state, zip)], ', ');
   const features = featureLabels.filter(([flag]) => location[flag]);
@@ -63,11 +61,11 @@ export function PharmacyDetailContent({
       coordinates,
       analyticsDirectionVar: ANALYTICS_CALL_VARIANTS.PHARMACY,
     });
-    if (error) setFailure({ context: MAP, isVisible: true });
+    if (error) setErrorContext(MAP);
   };
   const call = async () => {
     const { error } = await makePhoneCall(phone, ANALYTICS_CALL_VARIANTS.PHARMACY);
-    if (error) setFailure({ context: PHONE, isVisible: true });
+    if (error) setErrorContext(PHONE);
   };
 
   return (
@@ -125,9 +123,7 @@ export function PharmacyDetailContent({
       ) : null}
       <Separator mx={16} mb={16} />
       <PharmacyHours key={pharmacyId} location={location} />
-      {failure ? (
-        <OpenErrorDialog {...failure} onClose={() => setFailure({ ...failure, isVisible: false })} />
-      ) : null}
+      <OpenErrorDialog context={errorContext} onClose={() => setErrorContext(undefined)} />
     </Column>
   );
 }
