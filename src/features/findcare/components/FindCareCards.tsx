@@ -14,6 +14,7 @@ import { PhoneSolidIcon } from '@ui/icons/PhoneSolidIcon';
 import { Row } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
+import { FIND_CARE_ROUTE_NAMES } from '../routes';
 import type { FindCareLink, FindCareResponse } from '../types';
 
 import { FindCareCard } from './FindCareCard';
@@ -42,7 +43,7 @@ export function FindCareCards({ services, onTeladocAppPress }: FindCareCardsProp
   const signOn =
     ({ href, name = '' }: FindCareLink, screenTitle: string) =>
     () =>
-      navigation.navigate('SsoWebView', {
+      navigation.navigate(FIND_CARE_ROUTE_NAMES.SSO_WEB_VIEW, {
         url: href,
         postObject: name,
         headers: buildSsoHeader(token),

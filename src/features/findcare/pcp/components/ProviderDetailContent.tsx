@@ -9,6 +9,7 @@ import { OpenErrorDialog, SmallMapViewWithDetails } from '@features/map/public';
 import { DETAIL_SHEET_OPEN_ERROR_CONTEXT, type DetailSheetOpenErrorContext } from '@features/map/store';
 import { Button } from '@ui/components/Button';
 
+import { PCP_ROUTE_NAMES } from '../../routes';
 import { confirm } from '../confirm';
 import { PROVIDER_TYPE } from '../options';
 import type { ProviderLocation } from '../types';
@@ -53,7 +54,7 @@ export function ProviderDetailContent({ location, showMap, onMapPress }: Provide
   }
 
   function handleChooseProvider() {
-    const review = () => navigation.navigate('ProviderChangeReview', { location });
+    const review = () => navigation.navigate(PCP_ROUTE_NAMES.PROVIDER_CHANGE_REVIEW, { location });
     if (!location.isVirtualProvider) return review();
     confirm(
       {

@@ -4,6 +4,7 @@ import { useAppNavigation } from '@core/navigation/routes';
 import type { HeaderAction } from '@ui/components/BaseScreen';
 import { InfoIcon } from '@ui/icons/InfoIcon';
 
+import { PCP_ROUTE_NAMES } from '../../routes';
 import type { DetailsKey } from '../modes';
 
 /** The title bar's information button. */
@@ -17,6 +18,10 @@ export function useTermsButton(key: DetailsKey): HeaderAction {
     testID: 'provider-terms-button',
     'aria-label': t(`screens.${key}.infoSheet.title`),
     onPress: () =>
-      navigation.navigate(key === 'pcpDetails' ? 'PrimaryCareProviderTerms' : 'MedicalGroupTerms'),
+      navigation.navigate(
+        key === 'pcpDetails'
+          ? PCP_ROUTE_NAMES.PRIMARY_CARE_PROVIDER_TERMS
+          : PCP_ROUTE_NAMES.MEDICAL_GROUP_TERMS,
+      ),
   };
 }

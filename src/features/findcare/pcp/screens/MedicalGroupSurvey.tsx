@@ -9,6 +9,7 @@ import { ChatPicture } from '@ui/pictures/ChatPicture';
 import { Column } from '@ui/primitives/Box';
 import { Heading, Paragraph } from '@ui/primitives/Paragraph';
 
+import { PCP_ROUTE_NAMES } from '../../routes';
 import { FooterButton } from '../components/FooterButton';
 import { useTermsButton } from '../components/useTermsButton';
 import { memberName } from '../members';
@@ -57,7 +58,7 @@ export function MedicalGroupSurvey({ navigation }: ScreenProps<'MedicalGroupSurv
   const [isNotEligible, setIsNotEligible] = useState(false);
 
   const handleContinue = () =>
-    selection.includes(none) ? navigation.navigate('ProviderSearch') : setIsNotEligible(true);
+    selection.includes(none) ? navigation.navigate(PCP_ROUTE_NAMES.PROVIDER_SEARCH) : setIsNotEligible(true);
 
   return (
     <BaseScreen
@@ -68,7 +69,7 @@ export function MedicalGroupSurvey({ navigation }: ScreenProps<'MedicalGroupSurv
         isNotEligible ? (
           <FooterButton
             buttonText={t('screens.medicalGroupSurvey.done')}
-            onPress={() => navigation.navigate('ProviderDetails')}
+            onPress={() => navigation.navigate(PCP_ROUTE_NAMES.PROVIDER_DETAILS)}
           />
         ) : (
           <FooterButton

@@ -13,6 +13,7 @@ import { whenFocused } from '@ui/navigation/whenFocused';
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
+import { PCP_ROUTE_NAMES } from '../../routes';
 import { MailingAddress } from '../components/MailingAddress';
 import { memberName } from '../members';
 import { selectNewProviderEffectiveDate, useSearchPrimaryCareProvidersStore } from '../stores/searchStore';
@@ -49,12 +50,14 @@ export function ProviderChangeReview({ navigation, route }: ScreenProps<'Provide
     isSubmitted.current = isAccepted;
     setStatus(isAccepted ? 'reviewing' : 'failed');
     if (isAccepted)
-      whenFocused(navigation, () => navigation.navigate('ProviderDetails', { isPCPUpdated: true }));
+      whenFocused(navigation, () =>
+        navigation.navigate(PCP_ROUTE_NAMES.PROVIDER_DETAILS, { isPCPUpdated: true }),
+      );
   }
 
   const cancel = {
     element: <ScreenButtonText title={t('screens.providerChangeReview.errorUpdatingPcp.cancel')} />,
-    onPress: () => navigation.navigate('ProviderDetails'),
+    onPress: () => navigation.navigate(PCP_ROUTE_NAMES.PROVIDER_DETAILS),
   };
 
   return (

@@ -10,6 +10,7 @@ import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
 import { MemberPicker } from '@ui/components/MemberPicker';
 
+import { PCP_ROUTE_NAMES } from '../../routes';
 import { FooterButton } from '../components/FooterButton';
 import { NeedAssistanceBanner } from '../components/NeedAssistanceBanner';
 import { ProviderList } from '../components/ProviderList';
@@ -48,8 +49,8 @@ export function ProviderDetails({ navigation, route: { params } }: ScreenProps<'
   const isReady = !error && !isLoading;
 
   function startChange() {
-    if (!isMedicalGroup) return navigation.navigate('ProviderSearch');
-    const openSurvey = () => navigation.navigate('MedicalGroupSurvey');
+    if (!isMedicalGroup) return navigation.navigate(PCP_ROUTE_NAMES.PROVIDER_SEARCH);
+    const openSurvey = () => navigation.navigate(PCP_ROUTE_NAMES.MEDICAL_GROUP_SURVEY);
     if (providers.pcpProviderCount === 0) return openSurvey();
     confirm(
       {

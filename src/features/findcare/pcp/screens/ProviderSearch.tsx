@@ -14,6 +14,7 @@ import { CurrentLocationIcon } from '@ui/icons/CurrentLocationIcon';
 import { Column, Row } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
+import { PCP_ROUTE_NAMES } from '../../routes';
 import { EffectiveDateField, fixedDateOf } from '../components/EffectiveDateField';
 import { MedicalGroupFields, ProviderFields } from '../components/SearchNameFields';
 import { useTermsButton } from '../components/useTermsButton';
@@ -57,7 +58,7 @@ export function ProviderSearch({ navigation }: ScreenProps<'ProviderSearch'>) {
     const typeInGroupMode = isPCPSearch ? PROVIDER_TYPE.MG_PCP : PROVIDER_TYPE.MG;
     setProviderType(isPcpMode ? PROVIDER_TYPE.PCP : typeInGroupMode);
     runProvidersSearch();
-    navigation.navigate('ProviderSearchResults');
+    navigation.navigate(PCP_ROUTE_NAMES.PROVIDER_SEARCH_RESULTS);
   }
 
   function submit() {
