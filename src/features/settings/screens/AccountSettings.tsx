@@ -11,6 +11,7 @@ import { ListItem } from '@ui/components/ListItem';
 import { LogoutButton } from '../menu/LogoutButton';
 import { legalLinks } from '../menu/legalLinks';
 import { usePlanRegion } from '../menu/usePlanRegion';
+import { ACCOUNT_SETTINGS_ROUTE_NAMES } from '../routes';
 
 export function AccountSettings({ navigation }: ScreenProps<'AccountSettings'>) {
   const { t } = useTranslation();
@@ -24,11 +25,11 @@ export function AccountSettings({ navigation }: ScreenProps<'AccountSettings'>) 
       <ListItem
         firstInGroup
         title={t('screens.account.contactInformation')}
-        onPress={() => navigation.navigate('ContactInformationSettings')}
+        onPress={() => navigation.navigate(ACCOUNT_SETTINGS_ROUTE_NAMES.CONTACT_INFORMATION_SETTINGS)}
       />
       <ListItem
         title={t('screens.account.planNotifications')}
-        onPress={() => navigation.navigate('PlanNotifications')}
+        onPress={() => navigation.navigate(ACCOUNT_SETTINGS_ROUTE_NAMES.PLAN_NOTIFICATIONS)}
       />
       <ListItem
         title={t('screens.account.languagePreferences')}
@@ -43,7 +44,7 @@ export function AccountSettings({ navigation }: ScreenProps<'AccountSettings'>) 
       {offersMarketingOptIn ? (
         <ListItem
           title={t('screens.account.marketingSalesOptIn')}
-          onPress={() => navigation.navigate('MarketingOptIn')}
+          onPress={() => navigation.navigate(ACCOUNT_SETTINGS_ROUTE_NAMES.MARKETING_OPT_IN)}
         />
       ) : null}
 
@@ -61,7 +62,10 @@ export function AccountSettings({ navigation }: ScreenProps<'AccountSettings'>) 
         testId="account-settings-leave-feedback"
         onPress={showFeedbackForm}
       />
-      <ListItem title={t('screens.account.contactUs')} onPress={() => navigation.navigate('ContactUs')} />
+      <ListItem
+        title={t('screens.account.contactUs')}
+        onPress={() => navigation.navigate(ACCOUNT_SETTINGS_ROUTE_NAMES.CONTACT_US)}
+      />
 
       <ListItem isHeadline title={t('screens.account.legalAndPolicies')} />
       {legalLinks(planRegion).map(({ title, url, testId }, index) => (

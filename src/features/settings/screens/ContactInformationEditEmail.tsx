@@ -10,6 +10,7 @@ import { StepUpField } from '../contact/StepUpField';
 import { isValidEmail } from '../contact/entryRules';
 import { selectContactInformationEmail, useContactInformationStore } from '../contact/stores';
 import { useStepUp } from '../contact/useStepUp';
+import { ACCOUNT_SETTINGS_ROUTE_NAMES } from '../routes';
 
 export function ContactInformationEditEmail({ navigation }: ScreenProps<'ContactInformationEditEmail'>) {
   const { t } = useTranslation();
@@ -21,7 +22,8 @@ export function ContactInformationEditEmail({ navigation }: ScreenProps<'Contact
     canSave: isValid && email !== stored && stepUp.isReady,
     send: () => stepUp.send({ email }),
     // Replaces this screen, so that every way back from the next one leads to the overview.
-    onSaved: () => navigation.replace('ContactInformationVerifyEmail', { email }),
+    onSaved: () =>
+      navigation.replace(ACCOUNT_SETTINGS_ROUTE_NAMES.CONTACT_INFORMATION_VERIFY_EMAIL, { email }),
   });
 
   return (

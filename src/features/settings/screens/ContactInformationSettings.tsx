@@ -17,6 +17,7 @@ import {
   useContactInformationStore,
 } from '../contact/stores';
 import { useContactInformation } from '../contact/useContactInformation';
+import { ACCOUNT_SETTINGS_ROUTE_NAMES } from '../routes';
 
 const firstInGroup = { borderTopWidth: 1 };
 
@@ -48,7 +49,9 @@ export function ContactInformationSettings({ navigation }: ScreenProps<'ContactI
           text={formatPhoneNumber(primary)}
           isEmpty={!primary}
           defaultText={t('screens.contactInformation.phone.noPrimary')}
-          onPress={() => navigation.navigate('ContactInformationEditPrimaryPhone')}
+          onPress={() =>
+            navigation.navigate(ACCOUNT_SETTINGS_ROUTE_NAMES.CONTACT_INFORMATION_EDIT_PRIMARY_PHONE)
+          }
         />
         <SettingsCard
           testID="contact-mobile-phone"
@@ -56,7 +59,9 @@ export function ContactInformationSettings({ navigation }: ScreenProps<'ContactI
           text={formatPhoneNumber(mobile)}
           isEmpty={!mobile}
           defaultText={t('screens.contactInformation.phone.noMobile')}
-          onPress={() => navigation.navigate('ContactInformationEditMobilePhone')}
+          onPress={() =>
+            navigation.navigate(ACCOUNT_SETTINGS_ROUTE_NAMES.CONTACT_INFORMATION_EDIT_MOBILE_PHONE)
+          }
         />
 
         <ContactInformationDescription
@@ -70,7 +75,7 @@ export function ContactInformationSettings({ navigation }: ScreenProps<'ContactI
           text={wrappableEmail(email)}
           isEmpty={!email}
           defaultText={t('screens.contactInformation.email.noEmail')}
-          onPress={() => navigation.navigate('ContactInformationEditEmail')}
+          onPress={() => navigation.navigate(ACCOUNT_SETTINGS_ROUTE_NAMES.CONTACT_INFORMATION_EDIT_EMAIL)}
         />
 
         <ContactInformationDescription

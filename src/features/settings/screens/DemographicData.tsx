@@ -12,6 +12,7 @@ import { getNameByCode } from '../demographics/codes';
 import { useDemographicDataStore, useDemographics } from '../demographics/demographicDataStore';
 import { isString } from '../preferences/selectors';
 import { usePreferences } from '../preferences/usePreferences';
+import { DEMOGRAPHIC_SETTINGS_ROUTE_NAMES } from '../routes';
 
 export function DemographicData({ navigation }: ScreenProps<'DemographicData'>) {
   const { t } = useTranslation();
@@ -50,13 +51,15 @@ export function DemographicData({ navigation }: ScreenProps<'DemographicData'>) 
                 ...labelsOf(races),
                 headline: t('screens.demographicData.race'),
                 defaultDemographicText: t('screens.demographicData.noRaceOnFile'),
-                navigateToNextScreen: () => navigation.navigate('DemographicRaceOptions'),
+                navigateToNextScreen: () =>
+                  navigation.navigate(DEMOGRAPHIC_SETTINGS_ROUTE_NAMES.DEMOGRAPHIC_RACE_OPTIONS),
               },
               {
                 ...labelsOf(ethnic),
                 headline: t('screens.demographicData.ethnicity'),
                 defaultDemographicText: t('screens.demographicData.noEthnicityOnFile'),
-                navigateToNextScreen: () => navigation.navigate('DemographicEthnicityOptions'),
+                navigateToNextScreen: () =>
+                  navigation.navigate(DEMOGRAPHIC_SETTINGS_ROUTE_NAMES.DEMOGRAPHIC_ETHNICITY_OPTIONS),
               },
             ]}
           />
