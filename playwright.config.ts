@@ -1,6 +1,6 @@
 import { defineConfig } from '@playwright/test';
 
-import { requireBrowser } from './scripts/browser.ts';
+import { findBrowser } from './scripts/browser.ts';
 
 /** Disables the browser's own background requests, since a test machine may have no network access. */
 const quiet = [
@@ -14,6 +14,7 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: 'build/e2e',
   fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
   workers: process.env.CI ? 4 : undefined,
   reporter: 'line',
   timeout: 60_000,
@@ -25,6 +26,6 @@ export default defineConfig({
     locale: 'en-US',
     // Tracing is expensive. To debug a test, run it with `--trace on`.
     trace: 'off',
-    launchOptions: { executablePath: requireBrowser(), args: quiet },
+    launchOptions: { executablePath: findBrowser(), args: quiet },
   },
 });

@@ -4,7 +4,7 @@ import { parseArgs } from 'node:util';
 import { chromium } from '@playwright/test';
 
 import { startSandbox } from '../sandbox/start.ts';
-import { requireBrowser } from '../scripts/browser.ts';
+import { findBrowser, installBrowser } from '../scripts/browser.ts';
 import { buildForBrowser, buildGallery, galleryFolder } from '../scripts/browserBuild.ts';
 import { nativePlatforms, releaseBytecodeSize } from '../scripts/nativeBundle.ts';
 
@@ -46,7 +46,7 @@ const measure = async <Values>(
   const sandbox = await startSandbox(0, { siteFolder });
   await warmUp(siteFolder, sandbox.url);
   const browser = await chromium.launch({
-    executablePath: requireBrowser(),
+    executablePath: findBrowser(),
     args: ['--disable-background-networking', '--disable-component-update'],
   });
   try {
@@ -83,6 +83,7 @@ const compare = async <Name extends string>(
   }
 };
 
+installBrowser();
 if (!options.site) await buildForBrowser();
 const builds = [options.site ?? 'dist', ...(options.against ? [options.against] : [])];
 for (const file of readdirSync(new URL('scenarios', import.meta.url))) {

@@ -1,39 +1,64 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 
+import { tools } from './tools.ts';
+
 /** In order of preference: the headless shell needs far less CPU than a whole browser. */
-const names = [
+const linuxCommands = [
   'chromium-headless-shell',
   'chromium',
   'chromium-browser',
   'google-chrome',
   'google-chrome-stable',
+  'microsoft-edge',
+];
+const macApplications = ['Google Chrome', 'Chromium', 'Microsoft Edge'];
+const windowsPrograms = [
+  'Google\\Chrome\\Application\\chrome.exe',
+  'Chromium\\Application\\chrome.exe',
+  'Microsoft\\Edge\\Application\\msedge.exe',
 ];
 
-const onPath = (): string | undefined =>
-  names
-    .flatMap((name) => (process.env.PATH ?? '').split(':').map((folder: string) => `${folder}/${name}`))
-    .find((path: string) => existsSync(path));
+/** Where Chrome, Chromium and Edge install themselves. */
+export function usualBrowserPaths(
+  platform: NodeJS.Platform,
+  environment: Record<string, string | undefined>,
+): string[] {
+  const { PATH = '', HOME = '', ProgramFiles, LOCALAPPDATA } = environment;
+  if (platform === 'win32') {
+    const folders = [ProgramFiles, environment['ProgramFiles(x86)'], LOCALAPPDATA].filter(Boolean);
+    return windowsPrograms.flatMap((program) => folders.map((folder) => `${folder}\\${program}`));
+  }
+  if (platform === 'darwin') {
+    return macApplications.flatMap((name) =>
+      ['', HOME].map((folder) => `${folder}/Applications/${name}.app/Contents/MacOS/${name}`),
+    );
+  }
+  return linuxCommands.flatMap((name) => PATH.split(':').map((folder) => `${folder}/${name}`));
+}
 
-/** The browser executable used by tests. Set `BROWSER_PATH` to override it. */
-const findBrowser = (): string | undefined => process.env.BROWSER_PATH ?? onPath();
+/** The browser that tests run in; undefined for Playwright's own. Set `BROWSER_PATH` to override it. */
+export const findBrowser = (): string | undefined =>
+  process.env.BROWSER_PATH ?? usualBrowserPaths(process.platform, process.env).find(existsSync);
 
-export function requireBrowser(): string {
-  const found = findBrowser();
-  if (found) return found;
+/** Installs a browser for the tests, unless there is one. */
+export function installBrowser(): void {
+  if (findBrowser()) return;
 
-  const canInstall = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
-  if (canInstall) {
+  const run = (program: string, ...parameters: string[]) =>
+    spawnSync(program, parameters, { stdio: 'inherit' }).status === 0;
+
+  // Debian's package brings the libraries that a browser needs, and works where only package registries are reached.
+  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     console.log('Installing a browser for the tests…');
-    spawnSync('apt-get', ['update'], { stdio: 'ignore' });
-    const install = (name: string) =>
-      spawnSync('apt-get', ['install', '-y', '--no-install-recommends', name], { stdio: 'inherit' })
-        .status === 0;
-    if (!install('chromium-headless-shell')) install('chromium');
+    run('apt-get', 'update', '--quiet=2');
+    const install = (name: string) => run('apt-get', 'install', '-y', '--no-install-recommends', name);
+    if ((install('chromium-headless-shell') || install('chromium')) && findBrowser()) return;
   }
-  const installed = findBrowser();
-  if (!installed) {
-    throw new Error('The browser tests need Chromium. Install it, or set BROWSER_PATH to where it is.');
+  // Returns at once if Playwright's own browser is installed already.
+  if (!run(process.execPath, tools.playwright, 'install', '--only-shell', 'chromium')) {
+    throw new Error(
+      'The browser tests need Chrome, Edge or Chromium. Install one, or set BROWSER_PATH to its program.',
+    );
   }
-  return installed;
 }

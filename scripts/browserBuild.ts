@@ -5,6 +5,8 @@ import { glob } from 'node:fs/promises';
 
 import { configurationKeys } from '../config/build.ts';
 
+import { tools } from './tools.ts';
+
 const sources = [
   'src/**/*',
   'config/*',
@@ -50,7 +52,8 @@ async function build(folder: string, page: 'application' | 'gallery'): Promise<v
   if (existsSync(stampFile) && readFileSync(stampFile, 'utf8') === current) return;
 
   console.log(`Building the ${page} for the browser…`);
-  const { status } = spawnSync('expo', ['export', '--platform', 'web', '--output-dir', folder], {
+  const parameters = ['export', '--platform', 'web', '--output-dir', folder];
+  const { status } = spawnSync(process.execPath, [tools.expo, ...parameters], {
     env: { ...bundlerEnvironment, EXPO_PUBLIC_PAGE: page },
     stdio: ['ignore', 'ignore', 'inherit'],
   });

@@ -3,6 +3,8 @@ import { spawn } from 'node:child_process';
 import { buildConfiguration } from '../config/build.ts';
 import { startSandbox } from '../sandbox/start.ts';
 
+import { tools } from './tools.ts';
+
 /** Starts the sandbox and the development bundler (Fast Refresh on web, devices and emulators). */
 const { url } = await startSandbox(Number(process.env.SANDBOX_PORT ?? 8787));
 console.log(`Sandbox: ${url} (control it at ${url}/control)`);
@@ -13,7 +15,7 @@ const configuration = Object.entries(buildConfiguration(process.env)).filter(
   ([key]) => !nativeKeys.includes(key),
 );
 
-const bundler = spawn('expo', ['start', ...process.argv.slice(2)], {
+const bundler = spawn(process.execPath, [tools.expo, 'start', ...process.argv.slice(2)], {
   env: { ...process.env, EXPO_PUBLIC_CONFIGURATION: JSON.stringify(Object.fromEntries(configuration)) },
   stdio: 'inherit',
 });

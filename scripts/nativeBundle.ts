@@ -4,6 +4,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 
+import { tools } from './tools.ts';
+
 export const nativePlatforms = ['android', 'ios'] as const;
 
 const compilers: Partial<Record<NodeJS.Platform, string>> = {
@@ -25,7 +27,8 @@ export async function releaseBytecodeSize(platform: (typeof nativePlatforms)[num
   const bytecode = join(folder, 'index.hbc');
   try {
     const options = `--platform ${platform} --dev false --minify false`.split(' ');
-    await run('expo', ['export:embed', ...options, '--bundle-output', bundle, '--assets-dest', folder]);
+    const outputs = ['--bundle-output', bundle, '--assets-dest', folder];
+    await run(process.execPath, [tools.expo, 'export:embed', ...options, ...outputs]);
     await run(hermesc, ['-w', '-emit-binary', '-O', '-output-source-map', '-out', bytecode, bundle]);
     return (await stat(bytecode)).size;
   } finally {

@@ -6,6 +6,7 @@ import { configurationKeys } from '../config/build.ts';
 import { english } from '../config/permissionTexts.ts';
 
 import { unresolvableImports } from './nativeImports.ts';
+import { tools } from './tools.ts';
 
 /** Prebuilds the Android and iOS projects in a copy of the project, and checks the result. */
 const target = resolve(process.argv[2] ?? 'build/native');
@@ -20,7 +21,7 @@ symlinkSync(resolve('node_modules'), join(target, 'node_modules'), 'junction');
 const problems = unresolvableImports();
 
 function prebuild(settings: Record<string, string>): void {
-  const { status } = spawnSync('expo', ['prebuild', '--clean', '--no-install'], {
+  const { status } = spawnSync(process.execPath, [tools.expo, 'prebuild', '--clean', '--no-install'], {
     cwd: target,
     env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1', ...settings },
     stdio: 'inherit',
@@ -29,6 +30,8 @@ function prebuild(settings: Record<string, string>): void {
 }
 
 function expectIn(pattern: string, ...texts: string[]): void {
+  // Expo doesn't generate the iOS project on Windows.
+  if (process.platform === 'win32' && pattern.startsWith('ios/')) return;
   const files = globSync(pattern, { cwd: target });
   if (files.length === 0) problems.push(`${pattern} is missing`);
   for (const file of files) {

@@ -4,10 +4,11 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { stripVTControlCharacters } from 'node:util';
 
-import { requireBrowser } from './browser.ts';
+import { installBrowser } from './browser.ts';
 import { buildForBrowser, buildGallery } from './browserBuild.ts';
 import { nativePlatforms, releaseBytecodeSize } from './nativeBundle.ts';
 import { startupKilobytes } from './startupSize.ts';
+import { tools } from './tools.ts';
 
 interface Step {
   name: string;
@@ -20,20 +21,23 @@ const maxStartupKilobytes = 320;
 /** `npm test -- claims` runs only the tests whose path matches, with the runners' own output. */
 const filters = process.argv.slice(2);
 if (filters.length > 0) {
-  const run = (program: string, ...rest: string[]) =>
-    spawnSync(program, [...rest, ...filters], { stdio: 'inherit' }).status === 0;
-  const unitTestsPass = run('jest', '--passWithNoTests', '--testTimeout=60000');
-  const hasBrowserTests = spawnSync('playwright', ['test', '--list', ...filters]).status === 0;
-  if (hasBrowserTests) await buildForBrowser().then(buildGallery);
-  const browserTestsPass = !hasBrowserTests || run('playwright', 'test');
+  const run = (...parameters: string[]) =>
+    spawnSync(process.execPath, [...parameters, ...filters], { stdio: 'inherit' }).status === 0;
+  const unitTestsPass = run(tools.jest, '--passWithNoTests', '--testTimeout=60000');
+  const listing = [tools.playwright, 'test', '--list', ...filters];
+  const hasBrowserTests = spawnSync(process.execPath, listing).status === 0;
+  if (hasBrowserTests) {
+    installBrowser();
+    await buildForBrowser().then(buildGallery);
+  }
+  const browserTestsPass = !hasBrowserTests || run(tools.playwright, 'test');
   process.exit(unitTestsPass && browserTestsPass ? 0 : 1);
 }
 
 const command =
-  (line: string, env: NodeJS.ProcessEnv = process.env) =>
+  (...parameters: string[]) =>
   async () => {
-    const [program, ...rest] = line.split(' ');
-    const child = spawn(program, rest, { env, stdio: ['ignore', 'pipe', 'pipe'] });
+    const child = spawn(process.execPath, parameters, { stdio: ['ignore', 'pipe', 'pipe'] });
     let output = '';
     const keep = (chunk: Buffer) => (output += chunk.toString());
     child.stdout.on('data', keep);
@@ -71,29 +75,26 @@ const work = await mkdtemp(join(tmpdir(), 'member-app-'));
 /** The steps of a group run in parallel; the groups run one after another. */
 const groups: Step[][] = [
   [
-    { name: 'types', run: command('tsc --noEmit') },
-    { name: 'lint', run: command('eslint .') },
-    { name: 'format', run: command('prettier --check --log-level warn .') },
+    { name: 'types', run: command(tools.tsc, '--noEmit') },
+    { name: 'lint', run: command(tools.eslint, '.') },
+    { name: 'format', run: command(tools.prettier, '--check', '--log-level', 'warn', '.') },
     { name: 'browser bundles', run: buildAndWeigh },
   ],
   [
-    { name: 'unit and component tests', run: command('jest --ci --testTimeout=60000') },
+    { name: 'unit and component tests', run: command(tools.jest, '--ci', '--testTimeout=60000') },
     { name: 'Android and iOS bundles', run: bundleForPhones },
     {
       name: 'native projects',
-      run: command(
-        `node --disable-warning=MODULE_TYPELESS_PACKAGE_JSON scripts/nativeProjects.ts ${work}/native`,
-      ),
+      run: command(...process.execArgv, 'scripts/nativeProjects.ts', join(work, 'native')),
     },
   ],
   [
     {
       name: 'browser tests',
-      run: () =>
-        command('playwright test --reporter=line,./e2e/tour/coverageReporter.ts', {
-          ...process.env,
-          BROWSER_PATH: requireBrowser(),
-        })(),
+      run: async () => {
+        installBrowser();
+        return command(tools.playwright, 'test', '--reporter=line,./e2e/tour/coverageReporter.ts')();
+      },
     },
   ],
 ];

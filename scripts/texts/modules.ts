@@ -43,7 +43,7 @@ const parse = (path: string) =>
 
 /** The groups in a translation file: its top-level keys, prefixed with the namespace from its path. */
 function groupsIn(path: string): readonly string[] {
-  const namespace = relative(translations, path).split(/[/.]/)[0];
+  const namespace = relative(translations, path).split(/[\\/.]/)[0];
   const groups: string[] = [];
   const visit = (node: ts.Node): void => {
     if (!ts.isSatisfiesExpression(node)) return ts.forEachChild(node, visit);
