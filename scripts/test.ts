@@ -23,9 +23,11 @@ const filters = process.argv.slice(2);
 if (filters.length > 0) {
   const run = (...parameters: string[]) =>
     spawnSync(process.execPath, [...parameters, ...filters], { stdio: 'inherit' }).status === 0;
-  const unitTestsPass = run(tools.jest, '--passWithNoTests', '--testTimeout=60000');
-  const listing = [tools.playwright, 'test', '--list', ...filters];
-  const hasBrowserTests = spawnSync(process.execPath, listing).status === 0;
+  const listing = [tools.playwright, 'test', '--list', '--pass-with-no-tests', ...filters];
+  const { stdout } = spawnSync(process.execPath, listing, { encoding: 'utf8' });
+  const hasBrowserTests = !stdout.includes('Total: 0 tests');
+  // If neither runner has a matching test, Jest fails and says so.
+  const unitTestsPass = run(tools.jest, '--testTimeout=60000', `--passWithNoTests=${hasBrowserTests}`);
   if (hasBrowserTests) {
     installBrowser();
     await buildForBrowser().then(buildGallery);
