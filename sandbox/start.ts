@@ -34,3 +34,15 @@ export const startSandbox = async (port: number, options?: Partial<SandboxOption
     });
   return { url: `http://localhost:${(server.address() as AddressInfo).port}`, control, stop };
 };
+
+/** Starts the sandbox of a command, on `SANDBOX_PORT`, or explains why it can't. */
+export const serveSandbox = async (options?: Partial<SandboxOptions>) => {
+  const port = Number(process.env.SANDBOX_PORT ?? 8787);
+  try {
+    return await startSandbox(port, options);
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
+    console.error(`Port ${port} is in use. Set SANDBOX_PORT=0 to pick a free port.`);
+    process.exit(1);
+  }
+};

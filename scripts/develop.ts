@@ -1,17 +1,17 @@
 import { spawn } from 'node:child_process';
 
 import { buildConfiguration } from '../config/build.ts';
-import { startSandbox } from '../sandbox/start.ts';
+import { serveSandbox } from '../sandbox/start.ts';
 
 import { tools } from './tools.ts';
 
 /** Starts the sandbox and the development bundler (Fast Refresh on web, devices and emulators). */
-const { url } = await startSandbox(Number(process.env.SANDBOX_PORT ?? 8787));
+const { url } = await serveSandbox();
 console.log(`Sandbox: ${url} (control it at ${url}/control)`);
 
 /** These only work in a native build that was made with them. */
 const nativeKeys = ['ADOBE_APP_ID', 'MAP_ANDROID_API_KEY'];
-const configuration = Object.entries(buildConfiguration(process.env)).filter(
+const configuration = Object.entries(buildConfiguration({ API_BASE_URL: url, ...process.env })).filter(
   ([key]) => !nativeKeys.includes(key),
 );
 
