@@ -16,6 +16,7 @@ const contentPolicy = [
   "font-src 'self' data:",
   "connect-src 'self' data: blob: http://localhost:* http://127.0.0.1:*",
   "frame-src 'self' data: blob: http: https:",
+  "frame-ancestors 'self'",
   "worker-src 'self' blob:",
   "object-src 'none'",
   "base-uri 'self'",

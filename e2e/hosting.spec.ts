@@ -1,0 +1,9 @@
+import { expect, test } from './application';
+
+test('another site can frame no page of the application', async ({ page, sandbox }) => {
+  await page.goto(`${sandbox.url.replace('localhost', '127.0.0.1')}/control`);
+  for (const path of ['', 'nembra_auth/callback']) {
+    await page.setContent(`<iframe src="${sandbox.url}/${path}"></iframe>`);
+    await expect.poll(() => page.frames()[1].url()).toBe('chrome-error://chromewebdata/');
+  }
+});
