@@ -1,10 +1,11 @@
 import type { ExpoConfig } from 'expo/config';
 
 import { buildConfiguration } from './config/build.ts';
-import { embeddedFonts } from './config/fonts.ts';
+import { embeddedFonts, fontLicense } from './config/fonts.ts';
 import {
   withAnalyticsPods,
   withComponentName,
+  withFontLicense,
   withOpenableSchemes,
   withReleaseSourceMap,
 } from './config/nativeProjects.ts';
@@ -71,8 +72,9 @@ export default (): ExpoConfig => {
     experiments: { chunking: { mode: 'granular' } },
     extra: { configuration },
   };
-  const complete = withReleaseSourceMap(
-    withOpenableSchemes(withComponentName(config, name), openableSchemes),
+  const complete = withFontLicense(
+    withReleaseSourceMap(withOpenableSchemes(withComponentName(config, name), openableSchemes)),
+    fontLicense,
   );
   return configuration.ADOBE_APP_ID ? withAnalyticsPods(complete) : complete;
 };

@@ -1,5 +1,7 @@
 const folder = './node_modules/@expo-google-fonts/open-sans';
 
+export const fontLicense = `${folder}/LICENSE_FONT`;
+
 const faces = [
   { fontFamily: 'OpenSans-Light', file: '300Light/OpenSans_300Light.ttf' },
   { fontFamily: 'OpenSans-LightItalic', file: '300Light_Italic/OpenSans_300Light_Italic.ttf' },

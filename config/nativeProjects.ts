@@ -1,6 +1,11 @@
+import { copyFileSync, mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+
 import {
+  IOSConfig,
   withAndroidManifest,
   withAppDelegate,
+  withDangerousMod,
   withMainActivity,
   withPodfile,
   withXcodeProject,
@@ -34,6 +39,29 @@ export const withComponentName: ConfigPlugin<string> = (config, name) =>
       return appDelegate;
     },
   );
+
+/** Ships the fonts' license with them, as an asset on Android and as a resource on iOS. */
+export const withFontLicense: ConfigPlugin<string> = (config, license) => {
+  const name = 'open-sans-license.txt';
+  return withXcodeProject(
+    withDangerousMod(config, [
+      'android',
+      (android) => {
+        const assets = join(android.modRequest.platformProjectRoot, 'app/src/main/assets');
+        mkdirSync(assets, { recursive: true });
+        copyFileSync(license, join(assets, name));
+        return android;
+      },
+    ]),
+    (ios) => {
+      const [project, groupName] = [ios.modResults, 'Resources'];
+      copyFileSync(license, join(ios.modRequest.platformProjectRoot, name));
+      IOSConfig.XcodeUtils.ensureGroupRecursively(project, groupName);
+      IOSConfig.XcodeUtils.addResourceFileToGroup({ filepath: name, groupName, project, isBuildFile: true });
+      return ios;
+    },
+  );
+};
 
 /** On Android, `canOpenURL` only works for schemes declared in the manifest. */
 export const withOpenableSchemes: ConfigPlugin<readonly string[]> = (config, schemes) =>

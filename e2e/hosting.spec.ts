@@ -7,3 +7,8 @@ test('another site can frame no page of the application', async ({ page, sandbox
     await expect.poll(() => page.frames()[1].url()).toBe('chrome-error://chromewebdata/');
   }
 });
+
+test('the web build includes the license of its fonts', async ({ page, sandbox }) => {
+  const license = await page.request.get(`${sandbox.url}/open-sans-license.txt`);
+  expect(await license.text()).toContain('SIL OPEN FONT LICENSE');
+});

@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, globSync, readFileSync, writeFileSync } from 'node:fs';
+import { copyFileSync, existsSync, globSync, readFileSync, writeFileSync } from 'node:fs';
 import { glob } from 'node:fs/promises';
 
 import { configurationKeys } from '../config/build.ts';
@@ -59,6 +59,8 @@ async function build(folder: string, page: 'application' | 'gallery'): Promise<v
   });
   if (status !== 0) throw new Error('The browser build failed.');
   addCompileHints(folder);
+  // The fonts' license has to ship with them.
+  copyFileSync('node_modules/@fontsource/open-sans/LICENSE', `${folder}/open-sans-license.txt`);
   writeFileSync(stampFile, current);
 }
 

@@ -41,7 +41,8 @@ function expectIn(pattern: string, ...texts: string[]): void {
 }
 
 prebuild({});
-expectIn('ios/*.xcodeproj/project.pbxproj', 'SOURCEMAP_FILE');
+expectIn('ios/*.xcodeproj/project.pbxproj', 'SOURCEMAP_FILE', 'open-sans-license.txt in Resources');
+expectIn('{android/app/src/main/assets,ios}/open-sans-license.txt', 'SIL OPEN FONT LICENSE');
 expectIn('ios/*/Info.plist', ...Object.keys(english));
 expectIn('ios/*/Supporting/*.lproj/InfoPlist.strings', ...Object.keys(english));
 
