@@ -113,6 +113,17 @@ test('a carousel advances by two cards when "next" is pressed twice', async ({ p
   await expect(page.getByText('on item 2')).toBeVisible();
 });
 
+test('a toast can be read and closed above a dialog that opens later', async ({ page, gallery }) => {
+  await gallery.open('messages');
+  await page.getByTestId('error').click();
+  await page.getByTestId('dialog').press('Enter');
+  const dialog = page.getByRole('alertdialog');
+  const toast = dialog.getByRole('alert');
+  await toast.getByRole('button', { name: 'Close' }).click();
+  await expect(toast).toHaveCount(0);
+  await expect(dialog).toBeVisible();
+});
+
 test('switches and segments work without a mouse', async ({ page, gallery }) => {
   await gallery.open('choices');
   const paperless = page.getByRole('switch', { name: 'Paperless' });

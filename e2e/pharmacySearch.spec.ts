@@ -157,6 +157,19 @@ test('recovers from a failed search', async ({ application }) => {
   await expect(pins(page)).toHaveCount(20);
 });
 
+test('says so above the map when a favorite can not be saved', async ({ application }) => {
+  const { page, control } = application;
+  control.behave({ path: '*/favoritePharmacy', response: 'error' });
+  await openLocator(application);
+  await searchPlace(page, homeTown.zip);
+  await page.getByTestId('pharmacy-location-card').first().click();
+  await button(page, 'Favorite Pharmacy').click();
+  const toast = page.getByRole('alert').filter({ hasText: 'couldn’t update your Favorite Pharmacy' });
+  await toast.getByRole('button', { name: 'Close' }).click();
+  await expect(toast).toHaveCount(0);
+  await expect(button(page, 'Favorite Pharmacy')).toHaveAttribute('aria-pressed', 'false');
+});
+
 test('a price comparison that is left by a tab switch does not show in the locator', async ({
   application,
 }) => {

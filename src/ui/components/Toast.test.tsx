@@ -1,4 +1,7 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { Overlay } from '@ui/overlay/Overlay';
 
 import { Toast } from './Toast';
 import { hideToast, showToast, type ToastOptions } from './showToast';
@@ -54,3 +57,24 @@ it.each(['error', 'info', 'successToast'] as const)(
     expect(inside).toHaveBeenCalledTimes(type === 'successToast' ? 0 : 1);
   },
 );
+
+it('moves to the top modal, which would cover it otherwise', async () => {
+  const app = (isSheetOpen: boolean, isQuestionOpen: boolean) => (
+    <>
+      <Overlay isVisible={isSheetOpen} testID="sheet">
+        <Text>Notes</Text>
+        <Overlay isVisible={isQuestionOpen} testID="question">
+          <Text>Discard?</Text>
+        </Overlay>
+      </Overlay>
+      <Toast />
+    </>
+  );
+  await render(app(true, false));
+  await act(() => showToast({ type: 'error', text2: 'Not saved' }));
+  within(screen.getByTestId('sheet')).getByText('Not saved');
+  await screen.rerender(app(true, true));
+  within(screen.getByTestId('question')).getByText('Not saved');
+  await screen.rerender(app(false, false));
+  expect(screen.getAllByText('Not saved')).toHaveLength(1);
+});

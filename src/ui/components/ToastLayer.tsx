@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { AboveModals } from '@ui/overlay/AboveModals';
 import { APP_Z_INDEX } from '@ui/theme/layers';
 
 const styles = StyleSheet.create({
-  layer: {
+  root: {
     position: 'absolute',
     top: 0,
     left: 0,
@@ -14,6 +15,8 @@ const styles = StyleSheet.create({
   },
 });
 
+const Root = ({ children }: { children: ReactNode }) => <View style={styles.root}>{children}</View>;
+
 export const ToastLayer = ({ children }: { children: ReactNode }) => (
-  <View style={styles.layer}>{children}</View>
+  <AboveModals root={Root}>{children}</AboveModals>
 );

@@ -3,6 +3,7 @@ import { Animated, Modal } from 'react-native';
 
 import { useReducedMotion } from '@ui/theme/useReducedMotion';
 
+import { AboveModalsHost } from './AboveModals';
 import { OverlayContent } from './OverlayContent';
 import { defaultBackdrop, type OverlayProps } from './overlayProps';
 import { useModalQueue } from './useModalQueue';
@@ -69,6 +70,7 @@ export const Overlay = ({
         }}
       >
         <OverlayContent {...content} onClose={onClose} />
+        {isVisible ? <AboveModalsHost /> : null}
       </Animated.View>
     </Modal>
   );
