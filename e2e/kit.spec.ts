@@ -113,6 +113,16 @@ test('a carousel advances by two cards when "next" is pressed twice', async ({ p
   await expect(page.getByText('on item 2')).toBeVisible();
 });
 
+test('a carousel pages to the card that gets the focus', async ({ page, gallery }) => {
+  await gallery.open('carousel');
+  const cards = page.getByTestId('card-inner-container');
+  await cards.first().focus();
+  await page.keyboard.press('Tab');
+  await expect(cards.nth(1)).toBeFocused();
+  await expect(page.getByText('on item 1')).toBeVisible();
+  await expect(cards.nth(1)).toBeInViewport({ ratio: 1 });
+});
+
 test('a toast can be read and closed above a dialog that opens later', async ({ page, gallery }) => {
   await gallery.open('messages');
   await page.getByTestId('error').click();

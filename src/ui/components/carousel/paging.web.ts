@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { type FocusEvent, useEffect, useRef } from 'react';
 import type { ScrollViewProps } from 'react-native';
 
 /** Not all browsers support `scrollend`, so scrolling counts as ended after this many idle milliseconds. */
@@ -7,6 +7,16 @@ const scrollEndDelay = 100;
 /** CSS scroll snap. React Native's style types don't include these properties. */
 const snapping = { scrollSnapType: 'x mandatory' } as object;
 const itemStyle = { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as object;
+
+/**
+ * Tabbing to a card pages to it. The browser would leave it cut off, because scroll snapping undoes its own scrolling.
+ * A press has to stay where it is, or it would miss the card.
+ */
+const showFocusedItem = ({ target, currentTarget }: FocusEvent) => {
+  const items = currentTarget.firstElementChild?.children ?? [];
+  const focused = [...items].find((item) => item.contains(target));
+  if (target.matches(':focus-visible')) focused?.scrollIntoView({ inline: 'start', block: 'nearest' });
+};
 
 /** See paging.ts. */
 export const usePaging = (_itemWidth: number, onScrollEnd: (offset: number) => void) => {
@@ -17,6 +27,7 @@ export const usePaging = (_itemWidth: number, onScrollEnd: (offset: number) => v
     style: snapping,
     // Focusable, so the arrow keys can scroll it.
     tabIndex: 0,
+    onFocus: showFocusedItem as unknown as ScrollViewProps['onFocus'],
     scrollEventThrottle: 16,
     onScroll: ({ nativeEvent }) => {
       // A carousel on a covered screen has no layout and reports an offset of 0.
