@@ -50,6 +50,26 @@ test('a member filters claims and saves an EOB by keyboard alone', async ({ appl
   expect((await saving).suggestedFilename()).toMatch(/^claim-eob-\d+\.pdf$/);
 });
 
+test('tabbing to a hidden search result raises the sheet', async ({ application: { page, signIn } }) => {
+  await signIn(/Priya/);
+  await page.getByTestId('bottom-tab-find-rx').click();
+  await page.getByTestId('segmented-control-item--pharmacy').click();
+  await page.getByTestId('location-search-input').fill('55120');
+  await page.keyboard.press('Enter');
+  const results = page.getByTestId('pharmacy-location-card').getByRole('button');
+  await reach(page, results.nth(4), 'Tab');
+  await expect(results.nth(5)).toBeFocused();
+  await expect(results.nth(5)).toBeInViewport({ ratio: 1 });
+
+  const covered = page.getByTestId('navigate-back-btn');
+  await covered.focus();
+  await expect(covered).not.toBeFocused();
+  await page.getByTestId('location-map-list-sheet-back-button').click();
+  await covered.focus();
+  await expect(covered).toBeFocused();
+  await expect(covered).toBeInViewport({ ratio: 1 });
+});
+
 test('a wide window shows the app in a centered column', async ({ application: { page, signIn } }) => {
   await signIn(/Elena/);
   expect(await page.getByTestId('screen-Dashboard').boundingBox()).toMatchObject({ x: 360, width: 720 });

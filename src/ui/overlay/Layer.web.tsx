@@ -12,12 +12,14 @@ interface LayerProps {
 export const Layer = ({ zIndex = 1, children }: LayerProps) =>
   createPortal(
     <div
+      className="layer"
       style={{
         position: 'fixed',
         inset: 0,
         maxWidth: maxAppWidth,
         margin: '0 auto',
-        overflow: 'hidden',
+        // Unlike "hidden", this can't be scrolled by focusing something below the screen's edge.
+        overflow: 'clip',
         pointerEvents: 'none',
         zIndex,
       }}

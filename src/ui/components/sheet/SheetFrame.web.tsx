@@ -1,4 +1,4 @@
-import { type CSSProperties, type KeyboardEvent, type RefObject, useEffect, useRef } from 'react';
+import { type CSSProperties, type KeyboardEvent, useRef } from 'react';
 
 import { useBackHandler } from '@ui/overlay/useBackHandler';
 import { animations } from '@ui/theme/animations';
@@ -7,6 +7,7 @@ import { maxAppWidth } from '@ui/theme/useAppDimensions';
 import type { SheetFrameProps } from './sheetFrameProps';
 import { springTransition } from './springTransition';
 import { useBrowserDrag } from './useBrowserDrag';
+import { useSheetFocus } from './useSheetFocus';
 
 const move = springTransition(animations.sheetFrame);
 
@@ -21,49 +22,20 @@ const css = `
 @media (prefers-reduced-motion: reduce) { .sheet, .sheet-overlay { transition: none; } }
 `;
 
-/** A dismissible sheet takes focus while open and restores it on close. */
-const useFocusWhileOpen = (frame: RefObject<HTMLElement | null>, isActive: boolean) =>
-  useEffect(() => {
-    if (!isActive) return undefined;
-    const before = document.activeElement;
-    frame.current?.focus({ preventScroll: true });
-    return () => {
-      if (before instanceof HTMLElement) before.focus({ preventScroll: true });
-    };
-  }, [frame, isActive]);
-
-/** A sheet's controls can change with its position. If the focused one has gone, the sheet takes the focus. */
-const useFocusAfterMove = (frame: RefObject<HTMLElement | null>, position: number) => {
-  const previous = useRef(position);
-  useEffect(() => {
-    const isFocusLost = previous.current !== position && document.activeElement === document.body;
-    if (isFocusLost) frame.current?.focus({ preventScroll: true });
-    previous.current = position;
-  }, [frame, position]);
-};
-
 /** See SheetFrame.tsx. */
-export const SheetFrame = ({
-  isOpen,
-  overlay,
-  children,
-  onBack,
-  'aria-label': label,
-  ...motion
-}: SheetFrameProps) => {
-  const { heights, position, canClose, onClose } = motion;
+export const SheetFrame = (props: SheetFrameProps) => {
+  const { isOpen, heights, position, overlay, canClose, children, onClose, onBack } = props;
+  const label = props['aria-label'];
   const frame = useRef<HTMLDivElement>(null);
-  // With an overlay, the enclosing modal handles focus, Escape and the dialog role.
-  const isStandalone = !overlay && canClose;
+  const isFull = isOpen && heights[position] >= window.innerHeight;
+  const onFocus = useSheetFocus(frame, { ...props, isFull });
+  useBrowserDrag(frame, props);
   // A sheet that never closes is a part of the page.
   const role = canClose ? 'dialog' : 'region';
-  useFocusWhileOpen(frame, isOpen && isStandalone);
-  useFocusAfterMove(frame, position);
   useBackHandler(isOpen && onBack !== undefined, onBack);
   const goBackWithEscape = ({ key }: KeyboardEvent) => {
     if (key === 'Escape') onBack?.();
   };
-  useBrowserDrag(frame, motion);
   const shift = isOpen ? `${heights[0] - heights[position]}px` : '100%';
   const openClass = isOpen ? 'is-open' : '';
 
@@ -85,8 +57,10 @@ export const SheetFrame = ({
         role={!overlay && label ? role : undefined}
         aria-label={overlay ? undefined : label}
         tabIndex={-1}
+        onFocus={onFocus}
+        // With an overlay, the enclosing modal handles Escape and the dialog role.
         onKeyDown={onBack && goBackWithEscape}
-        className={`sheet ${openClass}`}
+        className={`sheet ${openClass} ${isFull ? 'is-full' : ''}`}
         style={{ height: heights[0], '--shift': shift } as CSSProperties}
       >
         {children}

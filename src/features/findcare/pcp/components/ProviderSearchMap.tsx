@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
@@ -80,6 +81,7 @@ export function ProviderSearchMap({
       ref={map}
       markers={markers}
       initialRegion={searchMapRegion}
+      hideBottomTabBar={useIsFocused()}
       onOpenDetailSheet={setSelectedId}
       onRunMapLocationSearch={searchArea}
       listSheetTitle={screenTitle}
