@@ -70,6 +70,20 @@ test('tabbing to a hidden search result raises the sheet', async ({ application:
   await expect(covered).toBeInViewport({ ratio: 1 });
 });
 
+test('tabbing past the search of the mailbox keeps the messages', async ({
+  application: { page, signIn },
+}) => {
+  await signIn(/Elena/);
+  await page.getByTestId('home-messages-btn').click();
+  const search = page.getByRole('searchbox');
+  const suggestions = page.getByText('Suggested Searches');
+  await reach(page, search, 'Tab');
+  await expect(search).not.toBeFocused();
+  await expect(suggestions).toHaveCount(0);
+  await search.press('ArrowDown');
+  await expect(suggestions).toBeVisible();
+});
+
 test('a wide window shows the app in a centered column', async ({ application: { page, signIn } }) => {
   await signIn(/Elena/);
   expect(await page.getByTestId('screen-Dashboard').boundingBox()).toMatchObject({ x: 360, width: 720 });

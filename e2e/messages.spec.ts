@@ -114,7 +114,7 @@ test('a failed delete brings the message back and never says that it was deleted
 test('the keyboard reaches the search suggestions and the row actions', async ({ application }) => {
   const { page, control } = application;
   await openInbox(application);
-  await page.getByRole('searchbox').focus();
+  await page.getByRole('searchbox').press('ArrowDown');
   await button(page, 'Unread').focus();
   await page.keyboard.press('Enter');
   await expect(page.getByTestId(/^message-OUT-/)).toHaveCount(2);

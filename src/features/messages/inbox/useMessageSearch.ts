@@ -17,6 +17,7 @@ export function useMessageSearch() {
     setIsActive(false);
     Keyboard.dismiss();
   }, []);
+  const start = () => setIsActive(true);
   const clear = () => {
     setText('');
     setFilter(undefined);
@@ -29,9 +30,12 @@ export function useMessageSearch() {
     query,
     /** There is enough of a query to show its results instead of the suggestions. */
     hasQuery: query.text.length >= minSearchLength || query.filter !== undefined,
-    setText,
+    setText(next: string) {
+      setText(next);
+      start();
+    },
     setFilter,
-    start: () => setIsActive(true),
+    start,
     end,
     clear,
     cancel() {

@@ -9,7 +9,7 @@ import { MESSAGE_TYPE, type MessageType } from '../types';
 import type { MessageSearch } from '../useMessageSearch';
 
 import { Search } from './Search';
-import { endsSearch } from './endsSearch';
+import { searchModeEvents } from './searchModeEvents';
 
 interface MailboxHeaderProps {
   search: MessageSearch;
@@ -39,9 +39,7 @@ export function MailboxHeader({ search, type, onTypeChange }: MailboxHeaderProps
             filter={search.filter}
             onChangeText={search.setText}
             onClearPress={search.clear}
-            onFocus={search.start}
-            onPressIn={search.start}
-            onBlur={(event) => endsSearch(event) && search.end()}
+            {...searchModeEvents(search)}
             onSubmitEditing={search.end}
           />
         </Column>

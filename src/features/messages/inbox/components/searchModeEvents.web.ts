@@ -1,0 +1,17 @@
+import type { BlurEvent, TextInputProps } from 'react-native';
+
+import type { MessageSearch } from '../useMessageSearch';
+
+/** Pressing or tabbing to a suggestion or a result takes the focus first, and must not make it disappear. */
+function leavesScreen(event: BlurEvent): boolean {
+  const { target, relatedTarget } = event.nativeEvent as unknown as FocusEvent;
+  const screen = (target as Element).closest('[role="main"]');
+  return !(relatedTarget instanceof Element && screen?.contains(relatedTarget));
+}
+
+/** Focus alone doesn't start search mode, or tabbing past the search box would replace the messages. */
+export const searchModeEvents = ({ start, end }: MessageSearch): TextInputProps => ({
+  ...{ onClick: start },
+  onKeyPress: ({ nativeEvent }) => nativeEvent.key === 'ArrowDown' && start(),
+  onBlur: (event) => leavesScreen(event) && end(),
+});
