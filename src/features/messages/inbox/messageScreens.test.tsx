@@ -108,6 +108,12 @@ describe('a thread', () => {
     expect(screen.queryByTestId('message-detail-reply-btn')).toBeNull();
   });
 
+  it('has no button that would collapse its earliest message', async () => {
+    await (await startSandboxSession('elena')).open(MessageCenterNavigator, labBill);
+    const summaries = await screen.findAllByTestId(/^message-detail-\d/);
+    expect(summaries.map(({ props }) => props.role)).toEqual(['button', 'button', 'group']);
+  });
+
   it('keeps the same message expanded when another is deleted', async () => {
     await (await startSandboxSession('elena')).open(MessageCenterNavigator, labBill);
     await fireEvent.press(await screen.findByTestId('message-detail-1'));

@@ -1,11 +1,11 @@
-import { Text, View, type PressableProps } from 'react-native';
+import { Text, View } from 'react-native';
 
 import { formatMonthDayYearShortDate, getTimeFromDate, isToday } from '@core/utils/dates';
 import { combineStrings } from '@core/utils/text';
 import { Html } from '@ui/html/Html';
 import { PaperClipIcon } from '@ui/icons/PaperClipIcon';
-import { Column } from '@ui/primitives/Box';
-import { Pressable } from '@ui/primitives/Pressable';
+import { type BoxProps, Column } from '@ui/primitives/Box';
+import { Pressable, type PressableProps } from '@ui/primitives/Pressable';
 import { Separator } from '@ui/primitives/Separator';
 import { useIsDarkMode } from '@ui/theme/ThemeProvider';
 import { themedStyles } from '@ui/theme/themedStyles';
@@ -24,7 +24,7 @@ interface MessageSummaryProps extends Pick<PressableProps, 'accessibilityActions
   expanded?: boolean;
   isCollapsible?: boolean;
   isInThread?: boolean;
-  onPress: () => void;
+  onPress?: () => void;
   testID?: string;
 }
 
@@ -65,6 +65,11 @@ function Body({ message, texts }: Pick<MessageSummaryProps, 'message' | 'texts'>
   );
 }
 
+type FrameProps = Omit<PressableProps, 'children' | 'ref' | 'style'> & Pick<BoxProps, 'children' | 'style'>;
+
+const Frame = ({ onPress, ...props }: FrameProps) =>
+  onPress ? <Pressable {...props} onPress={onPress} /> : <Column accessible role="group" {...props} />;
+
 /** A message in the list or in a thread: a preview, or the whole message when it is expanded. */
 export function MessageSummary(props: MessageSummaryProps) {
   const { message, texts, expanded = false, isCollapsible, isInThread, ...pressable } = props;
@@ -85,7 +90,7 @@ export function MessageSummary(props: MessageSummaryProps) {
 
   return (
     <View style={styles.row}>
-      <Pressable
+      <Frame
         {...pressable}
         aria-label={combineStrings(label, ', ')}
         aria-expanded={isCollapsible ? expanded : undefined}
@@ -120,7 +125,7 @@ export function MessageSummary(props: MessageSummaryProps) {
             {preview}
           </Text>
         ) : null}
-      </Pressable>
+      </Frame>
       {expanded ? <Body message={message} texts={texts} /> : null}
     </View>
   );

@@ -44,7 +44,7 @@ function ThreadMessage({ message, actions, isEarliest, testID }: ThreadMessagePr
           expanded={expanded}
           isCollapsible={!isEarliest}
           testID={testID}
-          onPress={() => setIsOpened(!expanded)}
+          onPress={isEarliest ? undefined : () => setIsOpened(!expanded)}
         />
       )}
     </SwipeableMessageActions>
