@@ -1,9 +1,11 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { View } from 'react-native';
 
 import { Column, type BoxProps } from '@ui/primitives/Box';
 import { Pressable, type PressableProps } from '@ui/primitives/Pressable';
 import { useIsDarkMode } from '@ui/theme/ThemeProvider';
+
+import { SkeletonContext } from './SkeletonContext';
 
 export interface CardProps {
   children?: ReactNode;
@@ -31,7 +33,7 @@ const stretched = { flexGrow: 1 };
 const lightShadow = { boxShadow: '-2px 2px 3px #46464529' };
 const darkShadow = { boxShadow: '-2px 2px 3px #ffffff29' };
 
-/** Bordered container for list and detail screens. Has the button role only when pressable. */
+/** Bordered container for list and detail screens. It is a button only if it can be pressed and shows its content. */
 export const Card = ({
   children,
   containerStackProps,
@@ -41,6 +43,7 @@ export const Card = ({
   testID = 'card-container',
 }: CardProps) => {
   const shadow = useIsDarkMode() ? darkShadow : lightShadow;
+  const { isLoading } = use(SkeletonContext);
   const inner = {
     ...cardStyle,
     ...(isElevated && shadow),
@@ -51,7 +54,7 @@ export const Card = ({
   };
   return (
     <View testID={testID} style={isStretched && stretched}>
-      {onPress ? <Pressable {...inner} onPress={onPress} /> : <Column {...inner} />}
+      {onPress && !isLoading ? <Pressable {...inner} onPress={onPress} /> : <Column {...inner} />}
     </View>
   );
 };

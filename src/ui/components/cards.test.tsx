@@ -1,9 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
+import { Card } from './Card';
 import { CardDetailItem } from './CardDetailItem';
 import { DividedList } from './DividedList';
 import { ExpandableCard } from './ExpandableCard';
+import { SkeletonContext } from './SkeletonContext';
 
 it.each([
   [{ value: 0 }, 'Owed: 0'],
@@ -55,4 +57,18 @@ it('renders no separators when empty', async () => {
   const note: string = '';
   await render(<DividedList>{note && <Text>{note}</Text>}</DividedList>);
   expect(screen.queryByTestId('divided-list')).toBeNull();
+});
+
+it('is not a button while its content is a skeleton', async () => {
+  const card = (isLoading: boolean) => (
+    <SkeletonContext value={{ isLoading }}>
+      <Card onPress={jest.fn()}>
+        <CardDetailItem label="Owed:" value="$12" />
+      </Card>
+    </SkeletonContext>
+  );
+  await render(card(true));
+  expect(screen.queryByRole('button')).toBeNull();
+  await screen.rerender(card(false));
+  screen.getByRole('button', { name: /\$12/ });
 });
