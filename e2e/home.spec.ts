@@ -106,7 +106,10 @@ test('a section fails and recovers while the others stay', async ({ application 
   ).toHaveCount(3);
   await expect(page.getByRole('button', { name: /Available Balance/ })).toHaveCount(3);
 
+  control.behave({ path: '*/tiered-spending', delay: 1000 });
   await spending.getByRole('button', { name: 'Try Again' }).click();
+  await expect(page.getByTestId('home-section-error-container')).toHaveCount(0);
+  expect(await page.getByTestId('home-claims-section').isVisible()).toBe(true);
   await expect(page.getByTestId('progress-ring')).toHaveCount(2);
   await expect(page.getByTestId('home-section-error-container')).toHaveCount(0);
 });

@@ -13,9 +13,8 @@ interface AfterFirstPaintProps {
  */
 export function AfterFirstPaint({ isEnabled = true, children }: AfterFirstPaintProps): ReactNode {
   const [isMounted, setIsMounted] = useState(!isEnabled);
-  if (!isEnabled && !isMounted) setIsMounted(true);
   useEffect(() => {
     if (!isMounted) startTransition(() => setIsMounted(true));
   }, [isMounted]);
-  return isMounted ? children : null;
+  return isMounted || !isEnabled ? children : null;
 }
