@@ -44,6 +44,16 @@ test('the dental annual limit opens its details, and back returns to the plan', 
   await expect(page.getByRole('heading', { name: 'Velorin Dental PPO' })).toBeVisible();
 });
 
+test('the arrow below the dental spending can be pressed', async ({ application }) => {
+  const { page, signIn } = application;
+  await signIn(/Elena/);
+  await page.getByRole('tab', { name: 'Coverage' }).click();
+  await page.getByTestId('CoverageCard').filter({ hasText: 'Dental' }).click();
+  const next = page.getByTestId('spending-carousel-section-container').first().getByLabel('Next page');
+  await next.click();
+  await expect(next).toBeDisabled();
+});
+
 test('a member scrolls to the end of 1,000 transactions by keyboard', async ({ application }) => {
   const { page, signIn } = application;
   await signIn(/Grace/);

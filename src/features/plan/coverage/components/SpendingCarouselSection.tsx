@@ -65,7 +65,8 @@ interface SpendingCarouselSectionProps {
 export function SpendingCarouselSection({ cards, headerContent }: SpendingCarouselSectionProps) {
   if (cards.length === 0) return null;
   return (
-    <Column testID="spending-carousel-section-container">
+    // The space above the header overlaps the previous section's page buttons.
+    <Column testID="spending-carousel-section-container" pointerEvents="box-none">
       {headerContent}
       {cards.length === 1 ? (
         <Column mx={16}>
