@@ -84,6 +84,22 @@ test('tabbing past the search of the mailbox keeps the messages', async ({
   await expect(suggestions).toBeVisible();
 });
 
+test('the focus stays near a button that gets disabled or goes away', async ({ application }) => {
+  const { page, control, signIn } = application;
+  control.behave({ path: '*/tiered-spending', response: 'error', times: 1 });
+  await signIn(/Elena/);
+  const next = page.getByTestId('home-claims-section').getByRole('button', { name: 'Next page' });
+  await reach(page, next);
+  await next.press('Enter');
+  await expect(next).toHaveAttribute('aria-disabled', 'true');
+  await expect(next).toBeFocused();
+
+  const spending = page.getByTestId('home-spending-section');
+  await reach(page, spending.getByRole('button', { name: 'Try Again' }));
+  await expect(page.getByTestId('progress-ring')).toHaveCount(2);
+  await expect(page.getByTestId('home-prior-auth-section').locator(':focus')).toHaveCount(1);
+});
+
 test('a wide window shows the app in a centered column', async ({ application: { page, signIn } }) => {
   await signIn(/Elena/);
   expect(await page.getByTestId('screen-Dashboard').boundingBox()).toMatchObject({ x: 360, width: 720 });

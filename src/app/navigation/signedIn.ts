@@ -1,6 +1,7 @@
 import '@resources/dateLocale';
 
 import { numberToCurrency } from '@core/utils/numbers';
+import { installFocusKeeper } from '@ui/keyboard/keepFocus';
 
 import { runMemberSagas } from '../memberSagas';
 import { store } from '../store';
@@ -9,6 +10,7 @@ export { BottomTabNavigator } from './BottomTabNavigator';
 
 // This module is the entry of the chunk that loads after the sign-in screen.
 runMemberSagas(store);
+installFocusKeeper();
 
 // It usually loads while the member is still signing in, which is a good time for the slow first use of `Intl`.
 numberToCurrency(0);

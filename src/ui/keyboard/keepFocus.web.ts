@@ -1,0 +1,48 @@
+/** Where the Tab key stops. */
+const controls = 'a[href], button:enabled, input, textarea, [tabindex="0"]';
+
+let usesKeyboard = false;
+let previousFocus: Element | null = null;
+
+/** Where to go when `control` disappears, the best place last. */
+function placesBefore(control: HTMLElement): Element[] {
+  const layer = control.closest('[role="main"], dialog, .sheet');
+  // A toast isn't next to anything.
+  if (!layer) return previousFocus ? [previousFocus] : [];
+  return [...layer.querySelectorAll(controls)].filter(
+    (place) => place.compareDocumentPosition(control) & Node.DOCUMENT_POSITION_FOLLOWING,
+  );
+}
+
+function onFocusOut({ target, relatedTarget }: FocusEvent) {
+  if (relatedTarget || !usesKeyboard || !(target instanceof HTMLElement)) return;
+  if (target.matches('button:disabled')) {
+    // Its presses are ignored anyway, and it stays marked as disabled for screen readers.
+    target.removeAttribute('disabled');
+    target.focus({ preventScroll: true });
+    return;
+  }
+  // Chrome sends this event just before it removes the element.
+  const places = placesBefore(target);
+  queueMicrotask(() => {
+    if (target.isConnected || document.activeElement !== document.body) return;
+    const place = places.findLast((element) => element.checkVisibility());
+    (place as HTMLElement | undefined)?.focus({ preventScroll: true });
+  });
+}
+
+/**
+ * Keyboard users would lose their place when the focused control gets disabled, like "Load More" while it loads, or
+ * disappears, like "Try Again". The first keeps the focus; for the second it moves to the control before.
+ */
+export function installFocusKeeper(): void {
+  const noteInput = ({ type }: Event) => {
+    usesKeyboard = type === 'keydown';
+  };
+  document.addEventListener('keydown', noteInput, true);
+  document.addEventListener('pointerdown', noteInput, true);
+  document.addEventListener('focusin', ({ relatedTarget }) => {
+    previousFocus = relatedTarget as Element | null;
+  });
+  document.addEventListener('focusout', onFocusOut);
+}
