@@ -100,7 +100,19 @@ test('the focus stays near a button that gets disabled or goes away', async ({ a
   await expect(page.getByTestId('home-prior-auth-section').locator(':focus')).toHaveCount(1);
 });
 
-test('a wide window shows the app in a centered column', async ({ application: { page, signIn } }) => {
-  await signIn(/Elena/);
-  expect(await page.getByTestId('screen-Dashboard').boundingBox()).toMatchObject({ x: 360, width: 720 });
+test.describe('with a mouse in a wide window', () => {
+  test('the app is a centered column, and the wheel scrolls it from beside it', async ({ application }) => {
+    const { page, signIn } = application;
+    await signIn(/Elena/);
+    expect(await page.getByTestId('screen-Dashboard').boundingBox()).toMatchObject({ x: 360, width: 720 });
+    await page.getByTestId('footer-link-EAP').waitFor();
+    await page.mouse.move(100, 30);
+    await page.mouse.wheel(0, 400);
+    const scrollTop = () =>
+      page
+        .getByTestId('base-screen-scrollview')
+        .last()
+        .evaluate((element) => element.scrollTop);
+    await expect.poll(scrollTop).toBeGreaterThan(100);
+  });
 });

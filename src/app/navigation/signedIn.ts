@@ -2,6 +2,7 @@ import '@resources/dateLocale';
 
 import { numberToCurrency } from '@core/utils/numbers';
 import { installFocusKeeper } from '@ui/keyboard/keepFocus';
+import { installMarginWheel } from '@ui/scroll/marginWheel';
 
 import { runMemberSagas } from '../memberSagas';
 import { store } from '../store';
@@ -10,6 +11,7 @@ export { BottomTabNavigator } from './BottomTabNavigator';
 
 // This module is the entry of the chunk that loads after the sign-in screen.
 runMemberSagas(store);
+installMarginWheel();
 installFocusKeeper();
 
 // It usually loads while the member is still signing in, which is a good time for the slow first use of `Intl`.

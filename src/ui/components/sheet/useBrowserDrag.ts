@@ -1,5 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 
+import { closestScroller } from '@ui/scroll/closestScroller';
+
 import type { SheetFrameProps } from './sheetFrameProps';
 import { nearestSnapIndex } from './snapHeights';
 
@@ -19,18 +21,6 @@ interface Drag {
   time: number;
 }
 
-const closestScroller = (target: EventTarget | null, frame: Element): Element | undefined => {
-  for (
-    let element = target as Element | null;
-    element && element !== frame;
-    element = element.parentElement
-  ) {
-    const scrolls = element.scrollHeight > element.clientHeight;
-    if (scrolls && /auto|scroll/.test(getComputedStyle(element).overflowY)) return element;
-  }
-  return undefined;
-};
-
 /** Suppresses the click event fired at the end of a drag. */
 const swallowClick = () => {
   const swallow = (event: MouseEvent) => event.stopPropagation();
@@ -48,7 +38,7 @@ export const useBrowserDrag = (frame: RefObject<HTMLDivElement | null>, motion: 
 
   const isForSheet = ({ x, y, target, isMouse }: Drag, toX: number, toY: number) => {
     if (Math.abs(toX - x) > Math.abs(toY - y)) return false;
-    const scroller = frame.current && closestScroller(target, frame.current);
+    const scroller = frame.current && closestScroller(target as Element, frame.current);
     // Dragging the mouse over an input should select text.
     if (isMouse) return !scroller && !(target as Element).closest('input, textarea');
     if (!scroller) return true;

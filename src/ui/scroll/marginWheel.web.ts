@@ -1,0 +1,30 @@
+import { maxAppWidth } from '@ui/theme/useAppDimensions';
+
+import { closestScroller } from './closestScroller';
+
+/** The share of the remaining distance that is scrolled in each frame. */
+const speed = 0.25;
+
+let scroller: Element | undefined;
+let distance = 0;
+
+function scroll() {
+  const step = Math.sign(distance) * Math.ceil(Math.abs(distance * speed));
+  scroller?.scrollBy(0, step);
+  distance -= step;
+  if (distance) requestAnimationFrame(scroll);
+}
+
+function onWheel({ clientX, clientY, deltaY, ctrlKey }: WheelEvent) {
+  const { innerWidth, innerHeight } = window;
+  const isInColumn = Math.abs(clientX - innerWidth / 2) < maxAppWidth / 2;
+  if (isInColumn || ctrlKey) return;
+  const scrollerAt = (y: number) => closestScroller(document.elementFromPoint(innerWidth / 2, y));
+  scroller = scrollerAt(clientY) ?? scrollerAt(innerHeight / 2);
+  const isScrolling = distance !== 0;
+  distance = Math.round(distance + deltaY);
+  if (!isScrolling && distance) requestAnimationFrame(scroll);
+}
+
+/** In a wide window, makes the wheel scroll the app's column from the margins too. */
+export const installMarginWheel = (): void => document.addEventListener('wheel', onWheel, { passive: true });
