@@ -115,4 +115,19 @@ test.describe('with a mouse in a wide window', () => {
         .evaluate((element) => element.scrollTop);
     await expect.poll(scrollTop).toBeGreaterThan(100);
   });
+
+  test('a double click on a dialog does not press what lies beneath', async ({ application }) => {
+    const { page, signIn } = application;
+    await signIn(/Priya/);
+    await page.getByTestId('bottom-tab-find-rx').click();
+    await page.setViewportSize({ width: 1440, height: 600 });
+    await page.getByTestId('drug-search-input').fill('tab');
+    await page.getByTestId('drug-search-result').first().click();
+    const cancel = page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' });
+    const [above, beneath] = [await cancel.boundingBox(), await page.getByText('Metformin').boundingBox()];
+    expect(Math.abs(above!.y - beneath!.y)).toBeLessThan(30);
+    await cancel.dblclick();
+    await expect(cancel).toHaveCount(0);
+    await expect(page.getByTestId('screen-PharmacyRxDetails')).toHaveCount(0);
+  });
 });

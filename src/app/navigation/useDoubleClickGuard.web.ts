@@ -1,18 +1,20 @@
 import { useEffect } from 'react';
 
-const screenOf = ({ target }: Event): Element | null => (target as Element).closest('[role="main"]');
+/** The screen, or whatever covers it: a dialog, a sheet or a menu. */
+const layerOf = ({ target }: Event): Element | null =>
+  (target as Element).closest('dialog, .sheet, [popover], [role="main"]');
 
 /**
- * Screens change instantly on web, so the second click of a double click would hit whatever the next screen
- * has in the same position, e.g. "Reset" after "Apply". This ignores that click.
+ * Screens change and dialogs close instantly on web, so the second click of a double click would hit whatever is now
+ * in the same position, e.g. "Reset" after "Apply". This ignores that click.
  */
 export function useDoubleClickGuard(): void {
   useEffect(() => {
-    let clickedScreen: Element | null = null;
+    let clickedLayer: Element | null = null;
     const onClick = (event: MouseEvent) => {
-      const screen = screenOf(event);
-      if (event.detail > 1 && screen !== clickedScreen) event.stopPropagation();
-      else clickedScreen = screen;
+      const layer = layerOf(event);
+      if (event.detail > 1 && layer !== clickedLayer) event.stopPropagation();
+      else clickedLayer = layer;
     };
     document.addEventListener('click', onClick, true);
     return () => document.removeEventListener('click', onClick, true);
