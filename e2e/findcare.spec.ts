@@ -162,8 +162,11 @@ test.describe('with the position allowed', () => {
     const { page, signIn } = application;
     await signIn(/Dolores/);
     await searchAsDolores(page);
-    await page.getByTestId('provider-list-content-load-more-button').click();
+    await page.getByTestId('provider-list-content-load-more-button').press('Enter');
     await expect(pins(page)).toHaveCount(40);
+    await page.keyboard.press('Tab');
+    await expect(page.getByTestId('provider-location-card').nth(20).getByRole('button')).toBeFocused();
+    await page.getByTestId('location-map-list-return-to-map-button').click();
 
     const pin = pins(page).nth(5);
     const name = String(await pin.getAttribute('aria-label'));

@@ -1,5 +1,8 @@
+import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { HostInstance } from 'react-native';
 
+import { focusBefore } from '@ui/keyboard/keepFocus';
 import { Spinner } from '@ui/primitives/Spinner';
 
 import { Button, type ButtonProps } from './Button';
@@ -20,8 +23,14 @@ export const LoadMoreButton = ({
   ...props
 }: LoadMoreButtonProps) => {
   const { t } = useTranslation();
+  const button = useRef<HostInstance>(null);
+  // The next rows push the button down. From the last row before, the Tab key leads on to them.
+  useEffect(() => {
+    if (isLoading) focusBefore(button.current);
+  }, [isLoading]);
   return (
     <Button
+      ref={button}
       alignSelf="center"
       my={20}
       px={21}

@@ -1,3 +1,5 @@
+import type { HostInstance } from 'react-native';
+
 /** Where the Tab key stops. */
 const controls = 'a[href], button:enabled, input, textarea, [tabindex="0"]';
 
@@ -14,6 +16,17 @@ function placesBefore(control: HTMLElement): Element[] {
   );
 }
 
+function focusLast(places: Element[]) {
+  const place = places.findLast((element) => element.checkVisibility());
+  (place as HTMLElement | undefined)?.focus({ preventScroll: true });
+}
+
+/** See keepFocus.ts. */
+export function focusBefore(control: HostInstance | null): void {
+  const element = control as unknown as HTMLElement | null;
+  if (usesKeyboard && element && element === document.activeElement) focusLast(placesBefore(element));
+}
+
 function onFocusOut({ target, relatedTarget }: FocusEvent) {
   if (relatedTarget || !usesKeyboard || !(target instanceof HTMLElement)) return;
   if (target.matches('button:disabled')) {
@@ -25,14 +38,12 @@ function onFocusOut({ target, relatedTarget }: FocusEvent) {
   // Chrome sends this event just before it removes the element.
   const places = placesBefore(target);
   queueMicrotask(() => {
-    if (target.isConnected || document.activeElement !== document.body) return;
-    const place = places.findLast((element) => element.checkVisibility());
-    (place as HTMLElement | undefined)?.focus({ preventScroll: true });
+    if (!target.isConnected && document.activeElement === document.body) focusLast(places);
   });
 }
 
 /**
- * Keyboard users would lose their place when the focused control gets disabled, like "Load More" while it loads, or
+ * Keyboard users would lose their place when the focused control gets disabled, like "Save" while it saves, or
  * disappears, like "Try Again". The first keeps the focus; for the second it moves to the control before.
  */
 export function installFocusKeeper(): void {
