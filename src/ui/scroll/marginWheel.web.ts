@@ -20,7 +20,8 @@ function onWheel({ clientX, clientY, deltaY, ctrlKey }: WheelEvent) {
   const isInColumn = Math.abs(clientX - innerWidth / 2) < maxAppWidth / 2;
   if (isInColumn || ctrlKey) return;
   const scrollerAt = (y: number) => closestScroller(document.elementFromPoint(innerWidth / 2, y));
-  scroller = scrollerAt(clientY) ?? scrollerAt(innerHeight / 2);
+  // Otherwise the screen's body, or the list below a map.
+  scroller = scrollerAt(clientY) ?? scrollerAt(innerHeight / 2) ?? scrollerAt(innerHeight * 0.9);
   const isScrolling = distance !== 0;
   distance = Math.round(distance + deltaY);
   if (!isScrolling && distance) requestAnimationFrame(scroll);

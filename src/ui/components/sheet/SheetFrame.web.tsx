@@ -27,11 +27,12 @@ export const SheetFrame = (props: SheetFrameProps) => {
   const { isOpen, heights, position, overlay, canClose, children, onClose, onBack } = props;
   const label = props['aria-label'];
   const frame = useRef<HTMLDivElement>(null);
-  const isFull = isOpen && heights[position] >= window.innerHeight;
-  const onFocus = useSheetFocus(frame, { ...props, isFull });
+  const visibleHeight = isOpen ? heights[position] : 0;
+  const onFocus = useSheetFocus(frame, { ...props, visibleHeight });
   useBrowserDrag(frame, props);
-  // A sheet that never closes is a part of the page.
-  const role = canClose ? 'dialog' : 'region';
+  const coversScreen = visibleHeight >= window.innerHeight;
+  // A sheet that never closes is a part of the page, unless it covers the rest.
+  const role = canClose || coversScreen ? 'dialog' : 'region';
   useBackHandler(isOpen && onBack !== undefined, onBack);
   const goBackWithEscape = ({ key }: KeyboardEvent) => {
     if (key === 'Escape') onBack?.();
@@ -56,11 +57,13 @@ export const SheetFrame = (props: SheetFrameProps) => {
         ref={frame}
         role={!overlay && label ? role : undefined}
         aria-label={overlay ? undefined : label}
+        aria-modal={!overlay && label && coversScreen ? true : undefined}
+        data-height={visibleHeight}
         tabIndex={-1}
         onFocus={onFocus}
         // With an overlay, the enclosing modal handles Escape and the dialog role.
         onKeyDown={onBack && goBackWithEscape}
-        className={`sheet ${openClass} ${isFull ? 'is-full' : ''}`}
+        className={`sheet ${openClass}`}
         style={{ height: heights[0], '--shift': shift } as CSSProperties}
       >
         {children}

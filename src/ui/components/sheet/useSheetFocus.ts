@@ -26,15 +26,19 @@ const useFocusAfterMove = (frame: RefObject<HTMLElement | null>, position: numbe
 };
 
 const updateInertLayers = () => {
-  const layers = [...document.querySelectorAll<HTMLElement>('#root, .layer')];
-  const zIndexOf = ({ style }: HTMLElement) => Number(style.zIndex);
-  const covering = layers.filter((layer) => layer.querySelector('.sheet.is-full')).map(zIndexOf);
-  for (const layer of layers) layer.inert = zIndexOf(layer) < Math.max(0, ...covering);
+  const layers = [...document.querySelectorAll<HTMLElement>('#root, .layer')].map((element) => {
+    const sheet = element.querySelector<HTMLElement>(':scope > .sheet');
+    const height = Number(sheet?.dataset.height ?? window.innerHeight);
+    return { element, height, zIndex: Number(element.style.zIndex) };
+  });
+  for (const { element, height, zIndex } of layers) {
+    element.inert = layers.some((other) => other.zIndex > zIndex && other.height >= height);
+  }
 };
 
 /** Nothing that a sheet covers completely can take the focus. Modal dialogs aren't affected, wherever they are. */
-const useInertBackground = (isFull: boolean) => {
-  useLayoutEffect(updateInertLayers, [isFull]);
+const useInertBackground = (visibleHeight: number) => {
+  useLayoutEffect(updateInertLayers, [visibleHeight]);
   // Only this cleanup runs after the sheet has been removed.
   useEffect(() => updateInertLayers, []);
 };
@@ -48,16 +52,16 @@ const isFocusHidden = (frame: HTMLElement, target: Element, visibleHeight: numbe
   return end - frame.getBoundingClientRect().top > visibleHeight;
 };
 
-type SheetFocusOptions = Omit<SheetFrameProps, 'children'> & { isFull: boolean };
+type SheetFocusOptions = Omit<SheetFrameProps, 'children'> & { visibleHeight: number };
 
 /** Returns the sheet's focus handler, which raises the sheet if the focus is in its hidden part. */
 export function useSheetFocus(frame: RefObject<HTMLElement | null>, options: SheetFocusOptions) {
-  const { isOpen, isFull, heights, position, canClose, overlay, onPositionChange } = options;
-  useInertBackground(isFull);
+  const { isOpen, visibleHeight, position, canClose, overlay, onPositionChange } = options;
+  useInertBackground(visibleHeight);
   // With an overlay, the enclosing modal handles the focus.
   useFocusWhileOpen(frame, isOpen && canClose && !overlay);
   useFocusAfterMove(frame, position);
   return ({ currentTarget, target }: FocusEvent<HTMLElement>) => {
-    if (isFocusHidden(currentTarget, target, heights[position])) onPositionChange(0);
+    if (isFocusHidden(currentTarget, target, visibleHeight)) onPositionChange(0);
   };
 }
