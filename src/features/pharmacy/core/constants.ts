@@ -71,14 +71,3 @@ export const PHARMACY_REMINDER_STATUSES = { SNOOZED: 'Snoozed', DISMISSED: 'Dism
 
 export const PHARMACY_REMINDER_ACTIONS = { SNOOZE: 'snooze', DISMISS: 'dismiss' } as const;
 export type ReminderAction = ValueOf<typeof PHARMACY_REMINDER_ACTIONS>;
-
-/** The values of a clinical review's `statusCode`, compared exactly. */
-export const CLINICAL_REVIEW_STATUS_CODE = {
-  IN_REVIEW: 'In Review',
-  APPROVED: 'Approved',
-  NEW: 'New',
-  DENIED: 'Denied',
-  CLOSED: 'Closed',
-  EXPIRED: 'Expired',
-  EXPIRING: 'Expiring',
-} as const;

@@ -1,7 +1,6 @@
 import { createSelector } from '@core/store/createSelector';
 
-import { CLINICAL_REVIEW_STATUS_CODE } from '../constants';
-import { approvedClinicalReviewIsClosed } from '../transforms/clinicalReviews';
+import { CLINICAL_REVIEW_STATUS_CODE, approvedClinicalReviewIsClosed } from '../transforms/clinicalReviews';
 
 import { fieldsOf, pharmacyField } from './fields';
 

@@ -5,6 +5,17 @@ import { dateHasPassed } from '@core/utils/dates';
 
 import type { ClinicalReviewCase, ClinicalReviewDrug, ClinicalReviewMemberReply } from '../types/reviews';
 
+/** The values of a clinical review's `statusCode`, compared exactly. */
+export const CLINICAL_REVIEW_STATUS_CODE = {
+  IN_REVIEW: 'In Review',
+  APPROVED: 'Approved',
+  NEW: 'New',
+  DENIED: 'Denied',
+  CLOSED: 'Closed',
+  EXPIRED: 'Expired',
+  EXPIRING: 'Expiring',
+} as const;
+
 const normalizeDrug = (drug: ClinicalReviewDrug): ClinicalReviewDrug => ({
   ...withTexts(drug, 'drugName', 'nationalDrugCode', 'paEffectuationFromDate', 'paEffectuationThruDate'),
   program: recordsOf(drug.program).map((program) =>

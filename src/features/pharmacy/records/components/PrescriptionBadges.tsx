@@ -5,7 +5,7 @@ import { Badge } from '@ui/components/Badge';
 import { AlertTriangleIcon } from '@ui/icons/AlertTriangleIcon';
 
 import type { RefillStatusTag } from '../../core/constants';
-import { CLINICAL_REVIEW_STATUS_CODE } from '../../core/constants';
+import { CLINICAL_REVIEW_STATUS_CODE } from '../../core/transforms/clinicalReviews';
 
 const darkTriangle = <AlertTriangleIcon size={16} color="$gray5" />;
 

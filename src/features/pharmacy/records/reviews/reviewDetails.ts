@@ -1,6 +1,6 @@
 import type { BadgeVariant } from '@ui/components/Badge';
 
-import { CLINICAL_REVIEW_STATUS_CODE as STATUS } from '../../core/constants';
+import { CLINICAL_REVIEW_STATUS_CODE as STATUS } from '../../core/transforms/clinicalReviews';
 import type { ClinicalReviewCase } from '../../core/types/reviews';
 
 import type { DocumentDetails, RequestorInfo, ReviewDetails } from './types';

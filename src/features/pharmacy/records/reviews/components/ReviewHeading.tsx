@@ -5,7 +5,7 @@ import { Badge } from '@ui/components/Badge';
 import { AlertTriangleIcon } from '@ui/icons/AlertTriangleIcon';
 import { Row } from '@ui/primitives/Box';
 
-import { CLINICAL_REVIEW_STATUS_CODE } from '../../../core/constants';
+import { CLINICAL_REVIEW_STATUS_CODE } from '../../../core/transforms/clinicalReviews';
 import { clinicalReviewBadgeLabel, clinicalReviewBadgeVariant } from '../reviewDetails';
 
 /** The drug name with the status badge at its right. */
