@@ -1,1 +1,3 @@
+import './core/sagas/texts';
+
 export { pharmacySagas } from './core/sagas/watchers';
