@@ -123,6 +123,18 @@ test('a carousel pages to the card that gets the focus', async ({ page, gallery 
   await expect(cards.nth(1)).toBeInViewport({ ratio: 1 });
 });
 
+test('a lowered sheet stays in place when its content gets the focus', async ({ page, gallery }) => {
+  await gallery.open('sheets');
+  await page.getByRole('button', { name: 'Open notes' }).press('Enter');
+  const handle = page.getByRole('button', { name: 'Change height' });
+  const top = async () => Math.round((await handle.boundingBox())!.y);
+  await handle.press('Enter');
+  await expect.poll(top).toBe(430);
+  await page.keyboard.press('Tab');
+  await expect(page.getByTestId('swipeable-sheet-scroll-view')).toBeFocused();
+  expect(await top()).toBe(430);
+});
+
 test('a toast can be read and closed above a dialog that opens later', async ({ page, gallery }) => {
   await gallery.open('messages');
   await page.getByTestId('error').click();

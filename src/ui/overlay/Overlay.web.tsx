@@ -10,7 +10,7 @@ const fadeTime = 200;
 
 const css = `
 .overlay { width: 100vw; height: 100dvh; max-width: none; max-height: none; margin: 0; padding: 0; border: 0;
-  outline: 0; overflow: hidden; flex-direction: column; opacity: 0; pointer-events: none;
+  outline: 0; overflow: clip; flex-direction: column; opacity: 0; pointer-events: none;
   transition: opacity ${fadeTime}ms, display ${fadeTime}ms allow-discrete, overlay ${fadeTime}ms allow-discrete; }
 .overlay[open] { display: flex; opacity: 1; pointer-events: auto; }
 @starting-style { .overlay[open] { opacity: 0; } }
