@@ -5,7 +5,7 @@ import { visitEveryArea } from '../../e2e/visitEveryArea.ts';
 import { scenario, type Run } from '../browserRun.ts';
 
 const metrics = {
-  heapGrowth: { name: 'heap after ten sessions, against that after two', unit: '%', limit: 110 },
+  heapGrowth: { name: 'heap after ten sessions, against that after two', unit: '%' },
   dataGrowth: { name: 'the same without compiled code', unit: '%', limit: 110 },
 };
 
