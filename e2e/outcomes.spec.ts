@@ -26,6 +26,12 @@ const openSetting = async (page: Page, name: string) => {
   await page.getByTestId('home-account-btn').click();
   await press(page, name);
 };
+const enterEmail = async (page: Page) => {
+  await openSetting(page, 'Contact Information');
+  await page.getByTestId('contact-email').click();
+  await page.getByLabel('* Email Address').fill('elena@work.example');
+  await page.getByLabel('* Password').fill(initialPassword);
+};
 const save = (page: Page) => press(page, 'Save');
 const text = (content: string | RegExp) => (page: Page) => page.getByText(content);
 const alert = (name: string) => (page: Page) => page.getByRole('alertdialog', { name });
@@ -88,10 +94,7 @@ const submissions: Record<string, Submission> = {
   'another verification email': {
     member: /Elena/,
     async prepare(page) {
-      await openSetting(page, 'Contact Information');
-      await page.getByTestId('contact-email').click();
-      await page.getByLabel('* Email Address').fill('elena@work.example');
-      await page.getByLabel('* Password').fill(initialPassword);
+      await enterEmail(page);
       await save(page);
       await alert('Changes Saved!')(page).getByRole('button').click();
     },
@@ -103,12 +106,7 @@ const submissions: Record<string, Submission> = {
   'an email address': {
     ...settings,
     member: /Elena/,
-    async prepare(page) {
-      await openSetting(page, 'Contact Information');
-      await page.getByTestId('contact-email').click();
-      await page.getByLabel('* Email Address').fill('elena@work.example');
-      await page.getByLabel('* Password').fill(initialPassword);
-    },
+    prepare: enterEmail,
     path: '*/personal-contact-info-update',
   },
   'a password': {

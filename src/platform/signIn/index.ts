@@ -16,7 +16,7 @@ const isAllowed = (url: string, allowsPlainHttp: boolean) =>
  * back through the app's icon cancels the sign-in, but its pages stay open. The next attempt only brings them to the
  * front, so it has to expect the response to the first request.
  */
-const unanswered = new Map<string, SignInRequest>();
+const unfinished = new Map<string, SignInRequest>();
 
 /**
  * Signs a member in through the system browser (authorization code flow with PKCE). Rejects if the member
@@ -29,10 +29,10 @@ export async function authorize(settings: SignInSettings): Promise<AuthTokens> {
   }
   const browser = openBrowserSession();
   try {
-    const request = unanswered.get(authorizationEndpoint) ?? (await createRequest(settings, redirectUrl));
-    if (Platform.OS === 'android') unanswered.set(authorizationEndpoint, request);
+    const request = unfinished.get(authorizationEndpoint) ?? (await createRequest(settings, redirectUrl));
+    if (Platform.OS === 'android') unfinished.set(authorizationEndpoint, request);
     const callbackUrl = await browser.visit(request.url, request.state);
-    unanswered.delete(authorizationEndpoint);
+    unfinished.delete(authorizationEndpoint);
     return await redeemCode(settings, request, parseCallbackUrl(callbackUrl, request.state));
   } finally {
     browser.close();
