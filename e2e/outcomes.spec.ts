@@ -82,6 +82,21 @@ const submissions: Record<string, Submission> = {
     success: alert('Request Submitted'),
     failure: alert('Something went wrong'),
   },
+  'a prescription note': {
+    member: /Elena/,
+    async prepare(page) {
+      await page.getByTestId('bottom-tab-pharmacy').click();
+      await page.getByRole('link', { name: 'See All' }).click();
+      await page.getByTestId('current-prescriptions').getByText('Albuterol').click();
+      await press(page, 'View Prescription Notes');
+      await page.getByRole('textbox', { name: 'Notes' }).fill('Keep one at school.');
+    },
+    submit: save,
+    path: '*/notes',
+    // The sheet closes.
+    success: (page) => page.locator('body:not(:has([data-testid="notes-sheet-frame"]))'),
+    failure: text(/There was a technical issue/),
+  },
   'the spoken language': {
     ...settings,
     member: /Elena/,
@@ -108,6 +123,34 @@ const submissions: Record<string, Submission> = {
     member: /Elena/,
     prepare: enterEmail,
     path: '*/personal-contact-info-update',
+  },
+  'a phone number': {
+    ...settings,
+    member: /Elena/,
+    async prepare(page) {
+      await openSetting(page, 'Contact Information');
+      await page.getByTestId('contact-primary-phone').click();
+      await page.getByRole('textbox').fill('7735550100');
+    },
+    path: '*/preferred-contact-info',
+  },
+  'a choice of notifications': {
+    ...settings,
+    member: /Elena/,
+    async prepare(page) {
+      await openSetting(page, 'Plan Notifications');
+      await page.getByRole('checkbox').first().click();
+    },
+    path: '*/preferred-contact-info',
+  },
+  'the consent to sales calls': {
+    ...settings,
+    member: /Walter/,
+    async prepare(page) {
+      await openSetting(page, 'Marketing & Sales Calls Opt-In');
+      await page.getByRole('switch').click();
+    },
+    path: '*/preferred-contact-info',
   },
   'a password': {
     ...settings,
