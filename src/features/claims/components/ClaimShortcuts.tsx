@@ -10,11 +10,12 @@ import { FilesMedicalIcon } from '@ui/icons/FilesMedicalIcon';
 import { MoneyBillsIcon } from '@ui/icons/MoneyBillsIcon';
 import { RxIcon } from '@ui/icons/RxIcon';
 import { Column } from '@ui/primitives/Box';
+import type { ColorReference } from '@ui/theme/styleReferences';
 
 import { CLAIMS_ROUTE_NAMES } from '../routes';
 
 interface ShortcutIconProps {
-  icon: ComponentType<{ color: string }>;
+  icon: ComponentType<{ color: ColorReference }>;
   /** The icons leave the lower part of their canvas empty, so centering the canvas would lift them off the line. */
   height?: number;
 }
