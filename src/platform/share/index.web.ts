@@ -27,6 +27,7 @@ const shareOnTap = (title: string, share: () => Promise<void>) =>
   new Promise<void>((resolve, reject) =>
     showAlert({
       title,
+      message: i18n.t('components.alert.readyToShare'),
       buttons: [
         { text: i18n.t('components.alert.cancel'), style: 'cancel', onPress: resolve },
         { text: i18n.t('controls.share'), isPreferred: true, onPress: () => share().then(resolve, reject) },
