@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import { formatPhoneNumber } from '@core/utils/phone';
+import { editPhoneNumber } from '@core/utils/phone';
 import { Button } from '@ui/components/Button';
 import { FormFieldInput } from '@ui/components/FormFieldInput';
 import { FormFieldSelect } from '@ui/components/FormFieldSelect';
@@ -9,9 +9,6 @@ import { Column, Row } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
 import { ReadOnlyField } from '../../components/ReadOnlyField';
-
-/** The length of "555-555-0123". */
-export const phoneNumberLength = 12;
 
 interface PreChatFormProps {
   firstName: string;
@@ -45,9 +42,8 @@ export function PreChatForm(form: PreChatFormProps) {
         placeholder={t('screens.liveChat.phoneNumberPlaceholder')}
         inputMode="tel"
         autoComplete="tel"
-        maxLength={phoneNumberLength}
         value={form.phoneNumber}
-        onChangeText={(text) => form.setPhoneNumber(formatPhoneNumber(text))}
+        onChangeText={(text) => form.setPhoneNumber(editPhoneNumber(text, form.phoneNumber))}
       />
       <FormFieldInput
         labelText={t('screens.liveChat.patientName')}
