@@ -1,7 +1,6 @@
 import { formatISO } from 'date-fns/formatISO';
 import { call, put } from 'redux-saga/effects';
 
-import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { i18n } from '@resources/i18n';
 import { showToast, type ToastOptions } from '@ui/components/showToast';
 
@@ -10,10 +9,12 @@ import { readReminders } from '../responses/cabinet';
 import * as actions from '../slice';
 import type { ReminderUpdate } from '../types/cabinet';
 
-import { fail, load, pharmacyState, rxLink, send, type ActionOf, type Saga } from './effects';
+import { fail, load, pharmacyState, send, type ActionOf, type Saga } from './effects';
 
 export function* handleFetchMedicationReminders(): Saga {
-  const url = yield* rxLink(RX_RESOURCE_NAME.REMINDERS);
+  const { medications, medicationError } = (yield* pharmacyState()).api.medicineCabinet;
+  // Each medication links the reminders of the whole family.
+  const url = medications.flatMap((member) => member.medications).at(0)?._links.reminders?.href;
   yield* load({
     url,
     params: { dateAndTime: formatISO(new Date()) },
@@ -21,9 +22,8 @@ export function* handleFetchMedicationReminders(): Saga {
     success: actions.fetchMedicationRemindersSuccess,
     failure: actions.fetchMedicationRemindersError(),
   });
-  // The link comes with the cabinet, which requests the reminders again once it has loaded.
-  if (!url && (yield* pharmacyState()).api.medicineCabinet.medicationError)
-    yield put(actions.fetchMedicineCabinet());
+  // The cabinet requests the reminders again once it has loaded.
+  if (!url && medicationError) yield put(actions.fetchMedicineCabinet());
 }
 
 /** For a member who has left the reminders screen, which otherwise shows the result. */
