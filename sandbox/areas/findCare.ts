@@ -7,8 +7,8 @@ import { publicSiteUrl } from './publicSites.ts';
 
 export const findCare: PlanArea = (routes) => {
   routes.get('/find-care', (c) => {
-    const client = c.req.header('clientName');
-    if (!client) return errorResponse(400, 'clientName is missing.');
+    const client = c.req.header('clientName') ?? '';
+    if (!/^(WEB|IOS|ANDROID)$/.test(client)) return errorResponse(400, 'clientName must name the platform.');
 
     const { member, plan } = c.var;
     const origin = originOf(c);
