@@ -227,18 +227,25 @@ describe('the note', () => {
     expect(alert).toHaveBeenCalledTimes(1);
   });
 
-  it('asks before it discards a change', async () => {
+  it('asks before it discards a change, which then stays discarded', async () => {
+    jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
     const sheet = jest
       .spyOn(ActionSheetIOS, 'showActionSheetWithOptions')
       .mockImplementation(() => undefined);
-    await open('Albuterol');
+    const session = await open('Albuterol');
+    session.control.behave({ path: '*/notes', response: 'error' });
     await press('View Prescription Notes');
     await type('Draft');
+    await press('Save');
+    await session.settled();
     await press('Close Notes');
     const [[{ options }, choose]] = sheet.mock.calls;
     await act(async () => choose(options.indexOf('Cancel')));
     expect(screen.getByTestId('note-input')).toHaveDisplayValue('Draft');
     await act(async () => choose(options.indexOf('Close Without Saving')));
+    for (const drug of ['Corvastat', 'Albuterol'])
+      await act(async () => session.navigation.setParams(paramsOf(session, drug)));
+    await session.settled();
     await press('View Prescription Notes');
     expect(screen.getByTestId('note-input')).toHaveDisplayValue('');
   });
