@@ -45,6 +45,23 @@ describe('loading', () => {
     await visit(/Albuterol/, 'Prescriber: Priscilla Oyelaran');
   });
 
+  it('shows what the cabinet knows until the details have loaded, and "N/A" after a failure', async () => {
+    const session = await startSandboxSession('elena');
+    session.control.behave({ path: '*/medications/71001', response: 'error' });
+    const release = session.holdResponses('71001');
+    const navigation = await openPrescription(session, 'Corvastat');
+    const header = screen.getByTestId('pharmacy-rx-info');
+    expect(header).toHaveTextContent(/Ready for Refill.*Form: TabletDosage: 20mg/);
+    screen.getByText(/Save up to/);
+    release();
+    await waitFor(() => expect(header).toHaveTextContent(/Form: N\/ADosage: N\/A/));
+
+    const medicationDetails = { href: '/api/elsewhere' };
+    session.holdResponses('elsewhere');
+    await act(async () => navigation.setParams({ urls: { medicationDetails } }));
+    expect(screen.queryByText(/N\/A/)).toBeNull();
+  });
+
   it('offers no notes without a details link, although the store holds other details', async () => {
     const session = await open('Corvastat');
     await act(async () => session.navigation.setParams({ ...paramsOf(session, 'Albuterol'), urls: {} }));
