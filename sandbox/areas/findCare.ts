@@ -18,7 +18,7 @@ export const findCare: PlanArea = (routes) => {
       name: `x-sso-target=${target}&policyId=${plan.policyId}&RelayState=`,
     });
     const dentalUrl = page('dental.example/find-a-dentist');
-    const nurseline = { phoneNumber: '8005550186' };
+    const nurseline = { phoneNumber: '18005550186' };
     const directory = {
       zelisSsoUrl: signOn('DIRECTORY'),
       locarraSsoUrl: page('locarra.example/provider-directory'),
