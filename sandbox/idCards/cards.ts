@@ -12,6 +12,10 @@ export interface Card {
   hasImages: boolean;
 }
 
+/** The identification number on the card. */
+export const subscriberIdOf = (type: IdCardType, { memberId }: Person) =>
+  `QV${type[0].toUpperCase()}${memberId}`;
+
 const types: IdCardType[] = ['medical', 'dental', 'pharmacy'];
 
 const customerService = { label: 'Customer Service', phoneNumber: '18005550142' };
@@ -91,7 +95,7 @@ export function cardsOf(member: SandboxMember, plan: SandboxPlan, holder: Person
     content: {
       corpCode: 'QV1',
       subscriberName: fullName(subscriber),
-      subscriberId: `QV${type[0].toUpperCase()}${subscriber.memberId}`,
+      subscriberId: subscriberIdOf(type, subscriber),
       groupNumber: policy.policyId.slice(0, 6),
       ...benefitsOf(type, policy),
     },

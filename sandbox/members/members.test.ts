@@ -28,8 +28,10 @@ it.each(everyMember)('the ID cards of $id agree with the coverage', ({ member })
   const coverages = coveragesOf(member, plan, 2026, 'en');
   for (const { policyId, type, content } of cardsOf(member, plan, member)) {
     const policy = coverages.find((coverage) => coverage.policyId === policyId);
-    expect(policy).toBeDefined();
-    if (type === 'medical') expect(content.productType).toBe(policy?.medical?.planInfo?.productType);
+    const plans = { medical: policy?.medical, dental: policy?.dental, pharmacy: policy?.prescriptionDrug };
+    const { idNumber, groupNumber, productType } = plans[type]?.planInfo ?? {};
+    expect(content).toMatchObject({ subscriberId: idNumber, groupNumber });
+    if (type === 'medical') expect(content.productType).toBe(productType);
   }
 });
 
