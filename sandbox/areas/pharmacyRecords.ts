@@ -116,12 +116,11 @@ export const pharmacyRecords: PlanArea = (routes, world) => {
       return errorResponse(400, 'The status or day count does not match the action.');
     }
     const reminder = recordsOf(c).reminders.find(
-      (candidate) =>
-        candidate.prescription.id === medicineClaimId &&
-        candidate.type === type &&
-        candidate.triggerDate === triggerDate,
+      (candidate) => candidate.prescription.id === medicineClaimId && candidate.type === type,
     );
     if (!reminder) return notFound('reminder');
+    // Not compared: the member may delete a reminder before the list shows her snooze of it.
+    if (!triggerDate) return errorResponse(400, 'triggerDate is missing.');
     reminder.status = status;
     if (isSnooze) reminder.triggerDate = apiDate(addDays(parseISO(today), statusDayCount));
     return c.body(null, 204);
