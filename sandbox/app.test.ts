@@ -151,7 +151,9 @@ describe('single sign-on', () => {
     expect(hop).toContain('&goto=');
     const target = decodeURIComponent(hop.split('&goto=')[1]);
     const page = await send(sandbox, target, form, { Cookie });
-    expect(await page.text()).toContain('••••0011');
+    const text = await page.text();
+    expect(text).toContain('stands in for the partner’s site');
+    expect(text).toContain('••••0011');
     expect((await send(sandbox, target, { ...form, policyId: '8210450011' }, { Cookie })).status).toBe(403);
 
     await revokeToken(sandbox, accessToken);

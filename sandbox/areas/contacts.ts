@@ -19,7 +19,7 @@ export const contacts: PlanArea = (routes) => {
       contact('customer_service', 'medical', '1-800-555-0142'),
       has('Medical') && contact('nurse_line', 'medical', '1-800-555-0186'),
       has('Medical') && contact('health_advocate', 'other', '1-800-555-0177'),
-      features.includes('find-care-rx') && contact('pharmacy_number', 'pharmacy', '1-800-555-0128'),
+      features.includes('find-care-rx') && contact('pharmacy_number', 'pharmacy', '1-800-555-0163'),
       has('Dental') && contact('dental_service', 'dental', '1-800-555-0155'),
     ];
     return c.json<ContactsResponse>({ contacts: list.filter((entry) => entry !== false) });

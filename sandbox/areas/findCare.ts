@@ -7,8 +7,8 @@ import { publicSiteUrl } from './publicSites.ts';
 
 export const findCare: PlanArea = (routes) => {
   routes.get('/find-care', (c) => {
-    const client = c.req.header('clientName');
-    if (!client) return errorResponse(400, 'clientName is missing.');
+    const client = c.req.header('clientName') ?? '';
+    if (!/^(WEB|IOS|ANDROID)$/.test(client)) return errorResponse(400, 'clientName must name the platform.');
 
     const { member, plan } = c.var;
     const origin = originOf(c);
@@ -18,7 +18,7 @@ export const findCare: PlanArea = (routes) => {
       name: `x-sso-target=${target}&policyId=${plan.policyId}&RelayState=`,
     });
     const dentalUrl = page('dental.example/find-a-dentist');
-    const nurseline = { phoneNumber: '8005550186' };
+    const nurseline = { phoneNumber: '18005550186' };
     const directory = {
       zelisSsoUrl: signOn('DIRECTORY'),
       locarraSsoUrl: page('locarra.example/provider-directory'),

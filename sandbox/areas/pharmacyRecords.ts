@@ -6,6 +6,7 @@ import { errorResponse } from '../errors.ts';
 import { apiDate } from '../format.ts';
 import {
   cabinetResponse,
+  daysOfSupply,
   detailsResponse,
   historyResponse,
   type LinkTo,
@@ -36,7 +37,8 @@ interface NoteRequest {
 const stateOf = remembered(() => ({ byPolicy: new Map<string, PharmacyRecords>(), lastNoteId: 9100 }));
 
 const maxNoteLength = 5000;
-const timestampPattern = /^(\d{4}-\d\d-\d\d)T[\d:.]+(Z|[+-]\d\d:\d\d)$/;
+/** Local time: "Z" would put the evening on the next day. */
+const timestampPattern = /^(\d{4}-\d\d-\d\d)T[\d:.]+[+-]\d\d:\d\d$/;
 
 const linksOf =
   (c: PlanContext): LinkTo =>
@@ -95,14 +97,20 @@ export const pharmacyRecords: PlanArea = (routes, world) => {
   routes.get('/pharmacy/reminders', (c) =>
     timestampPattern.test(c.req.query('dateAndTime') ?? '')
       ? c.json(recordsOf(c).reminders.map((reminder) => reminderResponse(reminder, linksOf(c))))
-      : errorResponse(400, 'dateAndTime must be an ISO 8601 timestamp with an offset.'),
+      : errorResponse(400, 'dateAndTime must be a local ISO 8601 timestamp with its offset.'),
   );
 
   routes.put('/pharmacy/reminders/:action{snooze|dismiss}', async (c) => {
-    const { medicineClaimId, type, status, statusDayCount = 0 } = await bodyOf<ReminderUpdate>(c);
+    const {
+      medicineClaimId,
+      type,
+      triggerDate,
+      status,
+      statusDayCount = 0,
+    } = await bodyOf<ReminderUpdate>(c);
     const [, today] = timestampPattern.exec(c.req.query('requestingTimestamp') ?? '') ?? [];
     if (!today)
-      return errorResponse(400, 'requestingTimestamp must be an ISO 8601 timestamp with an offset.');
+      return errorResponse(400, 'requestingTimestamp must be a local ISO 8601 timestamp with its offset.');
     const isSnooze = c.req.param('action') === 'snooze';
     if (isSnooze ? status !== 'Snoozed' || !(statusDayCount > 0) : status !== 'Dismissed') {
       return errorResponse(400, 'The status or day count does not match the action.');
@@ -111,6 +119,8 @@ export const pharmacyRecords: PlanArea = (routes, world) => {
       (candidate) => candidate.prescription.id === medicineClaimId && candidate.type === type,
     );
     if (!reminder) return notFound('reminder');
+    // Not compared: the member may delete a reminder before the list shows her snooze of it.
+    if (!triggerDate) return errorResponse(400, 'triggerDate is missing.');
     reminder.status = status;
     if (isSnooze) reminder.triggerDate = apiDate(addDays(parseISO(today), statusDayCount));
     return c.body(null, 204);
@@ -130,19 +140,20 @@ export const pharmacyRecords: PlanArea = (routes, world) => {
   routes.get('/pharmacy/medicationCabinetSavings', (c) =>
     c.json(savingsSummaryResponse(c.var.member.family, recordsOf(c))),
   );
-  routes.get('/pharmacy/medicationCabinetId', (c) =>
-    c.json(
-      [...new Set(c.req.query('ndcs')?.split(','))].flatMap((ndc) => {
-        const drug = drugByNdc(ndc);
-        return drug ? { ndc, productId: productIdOf(drug) } : [];
-      }),
-    ),
-  );
+  routes.get('/pharmacy/medicationCabinetId', (c) => {
+    const ndcs = c.req.query('ndcs')?.split(',') ?? [];
+    if (ndcs.length === 0 || !ndcs.every(drugByNdc))
+      return errorResponse(400, 'ndcs must list the codes of drugs.');
+    return c.json(ndcs.map((ndc) => ({ ndc, productId: productIdOf({ ndc }) })));
+  });
   routes.get('/pharmacy/medicationCabinetRecommendations', (c) => {
-    const { ndc = '', ncpdps, quantity } = c.req.query();
-    if (!/^\d{11}$/.test(ndc) || !ncpdps || !(Number(quantity) > 0)) {
-      return errorResponse(400, 'ndc (without hyphens), ncpdps and quantity are required.');
-    }
+    const { ndc = '', ncpdps = '', quantity, daysSupply } = c.req.query();
+    const isComplete = /^\d{11}$/.test(ndc) && /^\d+(,\d+){0,4}$/.test(ncpdps) && Number(quantity) > 0;
+    if (!isComplete || Number(daysSupply) !== daysOfSupply)
+      return errorResponse(
+        400,
+        `Send ndc without hyphens, up to five ncpdps, quantity, and ${daysOfSupply} as daysSupply.`,
+      );
     const drug = drugByNdc(ndc);
     return drug
       ? c.json(recommendationsResponse(c.var.member, drug, Number(quantity), languageOf(c)))

@@ -61,6 +61,8 @@ export const primaryCare: PlanArea = (routes, world) => {
     if (!place) return errorResponse(400, 'geoLocation is neither a ZIP code nor a position.');
     if (!(page >= 1 && limit >= 1 && radius > 0))
       return errorResponse(400, 'page, limit or radius is invalid.');
+    if (!request.sort.includes('distance asc'))
+      return errorResponse(400, 'The directory only sorts by distance.');
 
     const matches = searchDirectory(place, request);
     const providers = matches.slice((page - 1) * limit, page * limit);
@@ -86,8 +88,12 @@ export const primaryCare: PlanArea = (routes, world) => {
     const member = findMember(c, request.mid);
     const provider = offered(world).get(request.pfin);
     if (!member) return unknownMember();
-    if (!provider || provider.providerName !== request.pcpName)
-      return errorResponse(400, 'Unknown provider.');
+    if (
+      provider?.providerName !== request.pcpName ||
+      identifierOf(provider, 'NPI') !== request.npi ||
+      provider.zipCode !== request.zipCode
+    )
+      return errorResponse(400, 'The request does not describe the provider.');
     const { earliestDate = '', latestDate = '' } = member.effectiveDateChangeRule ?? {};
     const isAllowedDay =
       /^\d{4}-\d\d-\d\d$/.test(effectiveDate) && effectiveDate >= earliestDate && effectiveDate <= latestDate;

@@ -102,8 +102,9 @@ export const session: ServiceArea = (app, world) => {
   app.post('/oauth/token', (c) => exchange(c, world));
 
   app.post('/oauth/revoke', expectHeaders(world), async (c) => {
-    const { token, clientID } = await c.req.json<{ token: string; clientID: string }>();
+    const { token, clientID, username } = await c.req.json<Record<string, string>>();
     if (clientID !== world.clientId) return oauthError(c, 'invalid_client', 'Unknown clientID.');
+    if (!findMember(username)) return oauthError(c, 'invalid_request', 'Unknown username.');
     revoke(world, token);
     return c.json({});
   });

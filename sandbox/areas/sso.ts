@@ -2,6 +2,7 @@ import type { Context } from 'hono';
 import { getCookie } from 'hono/cookie';
 import { html } from 'hono/html';
 
+import { fullName } from '../format.ts';
 import type { Localized } from '../members/types.ts';
 import { page } from '../pages/page.ts';
 import { languageOf, originOf } from '../request.ts';
@@ -25,9 +26,16 @@ const partners: Record<string, Localized> = {
 
 const otherPartner: Localized = { en: 'Partner site', es: 'Sitio asociado' };
 
-const signedIn: Localized = {
-  en: 'You are signed in by single sign-on.',
-  es: 'Inició sesión con el inicio de sesión único.',
+const texts = {
+  en: {
+    signedIn: (name: string) => `Signed in as ${name}. This sandbox page stands in for the partner’s site.`,
+    received: 'What the site received',
+  },
+  es: {
+    signedIn: (name: string) =>
+      `Sesión iniciada como ${name}. Esta página de prueba representa el sitio del socio.`,
+    received: 'Lo que recibió el sitio',
+  },
 };
 
 const masked = (value: string) => (value.length > 4 ? `••••${value.slice(-4)}` : '•'.repeat(value.length));
@@ -41,38 +49,37 @@ const errorPage = (reason: string) =>
       <p>${reason}</p>`,
   });
 
-/** Returns the reason a partner would reject the member, if any. */
-const rejectionReason = (member: ReturnType<typeof memberBySsoToken>, form: URLSearchParams) => {
-  if (!member) return 'The single sign-on cookie is missing, or its sign-in has ended.';
-  const policyId = form.get('policyId') ?? '';
-  const known = policyId === '' || member.plans.some((plan) => plan.policyId === policyId);
-  return known ? undefined : 'The policyId belongs to another member.';
-};
-
 const handleLanding = async (c: Context, world: World) => {
   const form = await formOf(c);
   const member = memberBySsoToken(world, getCookie(c, world.ssoCookie) ?? '');
-  const reason = rejectionReason(member, form);
-  if (reason) return c.html(errorPage(reason), 403);
+  if (!member)
+    return c.html(errorPage('The single sign-on cookie is missing, or its sign-in has ended.'), 403);
+  const policyId = form.get('policyId');
+  if (policyId && !member.plans.some((plan) => plan.policyId === policyId))
+    return c.html(errorPage('The policyId belongs to another member.'), 403);
   const language = languageOf(c);
+  const { signedIn, received } = texts[language];
   const partner = (partners[form.get('x-sso-target') ?? ''] ?? otherPartner)[language];
   return c.html(
     page({
       title: partner,
       language,
       content: html`<h1>${partner}</h1>
-        <p>${signedIn[language]}</p>
-        <table>
-          <tbody>
-            ${[...form].map(
-              ([name, value]) =>
-                html`<tr>
-                  <th scope="row">${name}</th>
-                  <td>${name === 'x-sso-target' ? value : masked(value)}</td>
-                </tr>`,
-            )}
-          </tbody>
-        </table>`,
+        <p>${signedIn(fullName(member))}</p>
+        <details>
+          <summary>${received}</summary>
+          <table>
+            <tbody>
+              ${[...form].map(
+                ([name, value]) =>
+                  html`<tr>
+                    <th scope="row">${name}</th>
+                    <td>${name === 'x-sso-target' ? value : masked(value)}</td>
+                  </tr>`,
+              )}
+            </tbody>
+          </table>
+        </details>`,
     }),
   );
 };

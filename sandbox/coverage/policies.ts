@@ -5,6 +5,7 @@ import type {
   CoverageRecord,
   PlanInfo,
 } from '../../src/features/plan/coverage/types';
+import { subscriberIdOf } from '../idCards/cards.ts';
 import type { Language } from '../language.ts';
 import type { Localized, Person, SandboxMember, SandboxPlan } from '../members/types.ts';
 import { networkOnlyLimits, secondPolicyId, type PlanLimits } from '../spending/limits.ts';
@@ -57,6 +58,11 @@ export function coveragesOf(
     showKeswin: person.dateOfBirth >= keswinBirthYear,
   });
 
+  const cardFor = (type: CoverageType) => {
+    if (type === 'dental') return 'dental';
+    return type === 'prescriptionDrug' && benefitsType.includes('Pharmacy') ? 'pharmacy' : 'medical';
+  };
+
   const planOf = (type: CoverageType, planName: string, info: PlanInfo): CoveragePlan => ({
     type: typeNames[type][language],
     planName,
@@ -64,7 +70,7 @@ export function coveragesOf(
       effectiveDate: period.start,
       endDate: period.end,
       groupNumber: plan.policyId.slice(0, 6),
-      idNumber: family[0].memberId,
+      idNumber: subscriberIdOf(cardFor(type), family[0]),
       productType: info.planType,
       ...info,
     },

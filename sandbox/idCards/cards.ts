@@ -1,7 +1,7 @@
 import type { IdCardContent, IdCardType } from '../../src/features/plan/idcards/types.ts';
 import { fullName } from '../format.ts';
 import type { Person, SandboxMember, SandboxPlan } from '../members/types.ts';
-import { networkOnlyLimits, type Limits, type PlanLimits } from '../spending/limits.ts';
+import { networkOnlyLimits, secondPolicyId, type Limits, type PlanLimits } from '../spending/limits.ts';
 
 export interface Card {
   policyId: string;
@@ -12,12 +12,16 @@ export interface Card {
   hasImages: boolean;
 }
 
+/** The identification number on the card. */
+export const subscriberIdOf = (type: IdCardType, { memberId }: Person) =>
+  `QV${type[0].toUpperCase()}${memberId}`;
+
 const types: IdCardType[] = ['medical', 'dental', 'pharmacy'];
 
 const customerService = { label: 'Customer Service', phoneNumber: '18005550142' };
 const providerLocator = { label: 'Provider Locator', phoneNumber: '18005550117' };
 const pharmacyProgram = { label: 'Pharmacy Program', phoneNumber: '18005550163' };
-const nurseline = { label: '24/7 Nurseline', phoneNumber: '(800) 555-0186' };
+const nurseline = { label: '24/7 Nurseline', phoneNumber: '1 (800) 555-0186' };
 
 const amounts = ([individual, family]: Limits) => [
   `Individual $${individual.toLocaleString('en-US')}`,
@@ -65,25 +69,40 @@ function benefitsOf(type: IdCardType, plan: SandboxPlan): IdCardContent {
   };
 }
 
-/** One card per kind of benefit. Victor also has a second policy; that card and Walter's have no images yet. */
+/** The second policy under the plan: another network, without drug benefits. */
+function secondPolicyOf(plan: SandboxPlan): SandboxPlan | undefined {
+  const { spending, policyId, record } = plan;
+  return (
+    spending?.secondPolicy && {
+      ...plan,
+      policyId: secondPolicyId(policyId),
+      record: { ...record, planType: 'HMO' },
+      pharmacyFeatures: undefined,
+      spending: { ...spending, limits: spending.secondPolicy },
+    }
+  );
+}
+
+/** One card per kind of benefit. That of a second policy, and Walter's, have no images yet. */
 export function cardsOf(member: SandboxMember, plan: SandboxPlan, holder: Person): Card[] {
   if (plan.record.policyStatus !== 'Active') return [];
   const [subscriber] = member.family;
-  const card = (policyId: string, type: IdCardType, hasImages: boolean): Card => ({
-    policyId,
+  const card = (policy: SandboxPlan, type: IdCardType, hasImages: boolean): Card => ({
+    policyId: policy.policyId,
     type,
     holder,
     hasImages,
     content: {
       corpCode: 'QV1',
       subscriberName: fullName(subscriber),
-      subscriberId: `QV${type[0].toUpperCase()}${subscriber.memberId}`,
-      groupNumber: policyId.slice(0, 6),
-      ...benefitsOf(type, plan),
+      subscriberId: subscriberIdOf(type, subscriber),
+      groupNumber: policy.policyId.slice(0, 6),
+      ...benefitsOf(type, policy),
     },
   });
   const cards = types
     .filter((type) => plan.record.benefitsType?.toLowerCase().includes(type))
-    .map((type) => card(plan.policyId, type, member.id !== 'walter'));
-  return member.id === 'victor' ? [...cards, card('8210590011', 'medical', false)] : cards;
+    .map((type) => card(plan, type, member.id !== 'walter'));
+  const second = secondPolicyOf(plan);
+  return second ? [...cards, card(second, 'medical', false)] : cards;
 }

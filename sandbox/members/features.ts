@@ -44,4 +44,5 @@ export const individualFeatures = without(
   'spending-accounts',
 );
 
-export const pharmacyFeatures: readonly string[] = Object.values(RX_RESOURCE_NAME);
+/** Only the medications in the cabinet link the reminders. */
+export const pharmacyFeatures = without(Object.values(RX_RESOURCE_NAME), RX_RESOURCE_NAME.REMINDERS);

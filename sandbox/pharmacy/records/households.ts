@@ -48,7 +48,7 @@ const whitakers: Household = {
   prescriptions: [
     [0, 'Corvastat 20', ready, 24, { note }],
     [2, 'Albuterol', ready, 26],
-    [0, 'Levothyroxine 50', filled, 27],
+    [0, 'Levothyroxine 50', filled, 27, { refillsRemaining: 5 }],
     [1, 'Lisinopril 10', overdue, 41],
     [0, 'Lisinopril 10', noAction, 29, { refillsRemaining: 5 }],
     [1, 'Immunara', ready, 30, specialist],
@@ -62,7 +62,7 @@ const whitakers: Household = {
   reviews: [
     [0, 'Migravel', 'In Review', 3],
     [2, 'Budesonide', 'New', 1],
-    [0, 'Corvastat 20', 'Approved', 95],
+    [0, 'Corvastat 20', 'Approved', 125],
     [1, 'Levantra', 'Denied', 130, 'denied'],
     [1, 'Immunara', 'Expiring', 345],
     [0, 'Sumatriptan', 'Expired', 420],
@@ -76,8 +76,8 @@ const salazars: Household = {
   prescriptions: [
     [1, 'Serenova', ready, 25],
     [2, 'Insulin Glargine', 'ready for refill', 26, specialist],
-    [1, 'Metoprolol Succinate', filled, 28, { isIncomplete: true }],
-    [3, 'Montelukast 5', 'On Hold', 27],
+    [1, 'Metoprolol Succinate', filled, 28, { isIncomplete: true, refillsRemaining: 5 }],
+    [3, 'Montelukast 5', 'On Hold', 27, { refillsRemaining: 5 }],
   ],
   reviews: [
     [2, 'Glucavera', 'Pended', 6],
@@ -87,13 +87,19 @@ const salazars: Household = {
 };
 
 const statuses = [filled, ready, noAction, filled, overdue, singleFill, filled, expired];
+/** The latest fills, which the pharmacy tab shows first, are 3 to 29 days old. */
+const statusAt = (index: number) => {
+  if (index < 9) return filled;
+  return index < 14 ? ready : statuses[index % statuses.length];
+};
+
 const prescribers = ['Imani Brooks', 'Tomas Lindqvist', 'Priscilla Oyelaran', 'Henry Castellano'];
 
 const lindholms: Household = {
   prescriptions: Array.from({ length: 500 }, (_, index) => [
     index % 7,
     drugs[(index * 5) % drugs.length].name,
-    index < 400 ? statuses[index % statuses.length] : expired,
+    index < 400 ? statusAt(index) : expired,
     3 + index * 2,
     { isPast: index >= 400, prescriber: prescribers[index % prescribers.length] },
   ]),
@@ -181,14 +187,20 @@ export function recordsOfPlan(
   return {
     prescriptions,
     reminders: remindersOf(prescriptions, now),
-    reviews: (household.reviews ?? []).map(([position, name, status, daysAgo, outcome], index) => ({
-      id: `CR-${480_215 + index * 37}`,
-      person: family[position],
-      drug: drugNamed(name),
-      status,
-      submittedOn: subDays(now, daysAgo),
-      outcome,
-    })),
+    reviews: (household.reviews ?? []).map(([position, name, status, daysAgo, outcome], index) => {
+      const person = family[position];
+      const drug = drugNamed(name);
+      const prescription = prescriptions.find((own) => own.person === person && own.drug === drug);
+      return {
+        id: `CR-${480_215 + index * 37}`,
+        person,
+        drug,
+        status,
+        submittedOn: subDays(now, daysAgo),
+        outcome,
+        requestedBy: prescription?.prescriber ?? specialist.prescriber,
+      };
+    }),
     savings: household.savings,
   };
 }

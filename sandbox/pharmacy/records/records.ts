@@ -35,6 +35,8 @@ export interface Review {
   submittedOn: Date;
   /** Why the request was denied or closed without approval. */
   outcome?: 'denied' | 'withdrawn';
+  /** Whoever prescribed the drug. */
+  requestedBy: string;
 }
 
 /** Everything that the pharmacy benefit manager knows about one plan. */

@@ -37,7 +37,8 @@ const approvedUntil = (review: Review) => addDays(decidedOn(review), 364);
 const documentIdOf = ({ id }: Review) => `letters/${id} 1`;
 
 function caseOf(review: Review, language: Language): ClinicalReviewCaseRecord {
-  const { drug, outcome, submittedOn } = review;
+  const { drug, outcome, submittedOn, requestedBy } = review;
+  const [givenName, familyName] = requestedBy.split(' ');
   const diagnosis = diagnoses[drug.drugClass];
   const isApproved = isDecided(review) && !outcome;
   return {
@@ -63,8 +64,8 @@ function caseOf(review: Review, language: Language): ClinicalReviewCaseRecord {
     ],
     diagnosis: diagnosis ? [{ description: diagnosis[language] }] : [],
     provider: {
-      givenName: 'Tomas',
-      familyName: 'Lindqvist',
+      givenName,
+      familyName,
       cityName: homeTown.city,
       stateProvinceCode: homeTown.state,
       postalCode: homeTown.zip,

@@ -50,7 +50,7 @@ const ways: Way[] = [
   },
 ];
 
-export const productIdOf = ({ ndc }: Drug) => `P${ndc.slice(3, 9)}`;
+export const productIdOf = ({ ndc }: Pick<Drug, 'ndc'>) => `P${ndc.slice(3, 9)}`;
 
 const suggestionIdOf = ({ type }: Way) => `suggestion-${type}`;
 

@@ -33,7 +33,7 @@ it('shows skeletons, then the error, and retries', async () => {
   expect(screen.getAllByTestId('find-care-card-skeleton')).toHaveLength(4);
   release();
   await fireEvent.press(await screen.findByText('Try Again'));
-  await screen.findByText('800-555-0186');
+  await screen.findByText('1-800-555-0186');
 });
 
 it('has no card for a service that could not be opened', async () => {

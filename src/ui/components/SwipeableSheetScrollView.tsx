@@ -2,6 +2,7 @@ import { useContext } from 'react';
 import type { ScrollViewProps } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { useKeyboardHeight } from '@ui/keyboard/useKeyboardHeight';
 import { Column, type BoxProps } from '@ui/primitives/Box';
 import { useStyledProps, type BoxStyleProps } from '@ui/primitives/styleProps';
 import type { ThemedStyle } from '@ui/theme/styleReferences';
@@ -25,14 +26,17 @@ export const SwipeableSheetScrollView = ({
 }: SwipeableSheetScrollViewProps) => {
   const hiddenHeight = useContext(HiddenHeightContext);
   const systemBar = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  const keyboardHeight = useKeyboardHeight();
+  // A scroll view that ends at the keyboard keeps the caret in view.
+  const coveredHeight = keyboardHeight && keyboardHeight + systemBar + hiddenHeight;
   return (
     <SheetScroll
       testID="swipeable-sheet-scroll-view"
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
-      {...useStyledProps(props, base)}
+      {...useStyledProps(coveredHeight ? { ...props, mb: coveredHeight } : props, base)}
       contentContainerStyle={[
-        { paddingBottom: hiddenHeight + Math.max(0, systemBar - gapBelow) },
+        { paddingBottom: coveredHeight ? 0 : hiddenHeight + Math.max(0, systemBar - gapBelow) },
         props.contentContainerStyle,
       ]}
     >

@@ -96,7 +96,7 @@ describe('the cards', () => {
     expect(screen.queryByTestId('request-id-card-btn')).toBeNull();
     expect(screen.queryByTestId('id-card-share')).toBeNull();
 
-    await fireEvent.press(screen.getByRole('link', { name: '800-555-0186' }));
+    await fireEvent.press(screen.getByRole('link', { name: '1-800-555-0186' }));
     await fireEvent.press(screen.getByRole('link', { name: '1-800-555-0142' }));
     expect(eventsOf(8).map(({ vars }) => vars?.eVar134)).toEqual(['provider', 'customer support']);
 

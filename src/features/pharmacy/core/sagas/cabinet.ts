@@ -1,7 +1,5 @@
 import { put } from 'redux-saga/effects';
 
-import { assembleFeatureLinks } from '@core/api/resourceLinks';
-import type { DocumentLinks } from '@core/store/member';
 import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 
 import {
@@ -12,7 +10,7 @@ import {
 } from '../responses/cabinet';
 import * as actions from '../slice';
 
-import { load, pharmacyState, rxLink, type ActionOf, type Saga } from './effects';
+import { load, rxLink, type ActionOf, type Saga } from './effects';
 
 export function* handleFetchMedicineCabinet(): Saga {
   const cabinet = yield* load({
@@ -21,17 +19,8 @@ export function* handleFetchMedicineCabinet(): Saga {
     success: actions.fetchMedicineCabinetSuccess,
     failure: actions.fetchMedicineCabinetError(),
   });
-  if (!cabinet) return;
-  const first = cabinet.flatMap(({ medications }) => medications).at(0);
-  if (!first) return;
-
-  const { resources, resourcesLoading, resourcesError } = yield* pharmacyState();
-  // The next successful load of the pharmacy home loads the cabinet again.
-  if (resourcesLoading || resourcesError) return;
-  // The reminders of the whole family are linked from each medication only.
-  const added = assembleFeatureLinks(first._links as DocumentLinks);
-  yield put(actions.getPharmacyRxHomeSuccess({ response: { resources: [...resources, ...added] } }));
-  yield put(actions.fetchMedicationReminders());
+  if (cabinet?.some(({ medications }) => medications.length > 0))
+    yield put(actions.fetchMedicationReminders());
 }
 
 export function* handleMedicationDetails({ payload }: ActionOf<typeof actions.fetchMedicationDetails>): Saga {

@@ -139,6 +139,18 @@ describe('reminder updates', () => {
     expect(session.requestsTo('snooze')[0].url).toContain('2999-01-01T10%3A00%3A00%2B02%3A00');
   });
 
+  it('reloads the reminders while the cabinet, which links them, is loading again', async () => {
+    const [first] = active();
+    const release = session.holdResponses('medicationCabinetMedications');
+    session.store.dispatch(actions.getPharmacyRxHome());
+    await session.idle();
+    session.store.dispatch(snooze(first));
+    await session.idle();
+    expect(reminders()).toMatchObject({ reminderSnoozed: true, medicationRemindersError: false });
+    expect(active()).not.toContainEqual(first);
+    release();
+  });
+
   it('keeps the list when a reminder lacks its link', async () => {
     await session.run(snooze({ ...active()[0], _links: {} }));
     expect(reminders()).toMatchObject({ reminderSnoozedError: true, medicationRemindersError: false });

@@ -1,29 +1,29 @@
-import { formatISO } from 'date-fns/formatISO';
 import { call, put } from 'redux-saga/effects';
 
-import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { i18n } from '@resources/i18n';
 import { showToast, type ToastOptions } from '@ui/components/showToast';
 
 import { PHARMACY_REMINDER_ACTIONS, PHARMACY_REMINDER_STATUSES } from '../constants';
 import { readReminders } from '../responses/cabinet';
 import * as actions from '../slice';
+import { localTimestamp } from '../transforms/reminders';
 import type { ReminderUpdate } from '../types/cabinet';
 
-import { fail, load, pharmacyState, rxLink, send, type ActionOf, type Saga } from './effects';
+import { fail, load, pharmacyState, send, type ActionOf, type Saga } from './effects';
 
 export function* handleFetchMedicationReminders(): Saga {
-  const url = yield* rxLink(RX_RESOURCE_NAME.REMINDERS);
+  const { medications, medicationError } = (yield* pharmacyState()).api.medicineCabinet;
+  // Each medication links the reminders of the whole family.
+  const url = medications.flatMap((member) => member.medications).at(0)?._links.reminders?.href;
   yield* load({
     url,
-    params: { dateAndTime: formatISO(new Date()) },
+    params: { dateAndTime: localTimestamp() },
     read: readReminders,
     success: actions.fetchMedicationRemindersSuccess,
     failure: actions.fetchMedicationRemindersError(),
   });
-  // The link comes with the cabinet, which requests the reminders again once it has loaded.
-  if (!url && (yield* pharmacyState()).api.medicineCabinet.medicationError)
-    yield put(actions.fetchMedicineCabinet());
+  // The cabinet requests the reminders again once it has loaded.
+  if (!url && medicationError) yield put(actions.fetchMedicineCabinet());
 }
 
 /** For a member who has left the reminders screen, which otherwise shows the result. */
@@ -35,7 +35,7 @@ function* showResultElsewhere(type: ToastOptions['type'], drugName: string, resu
 export function* handleUpdateMedicationReminderStatus({
   payload,
 }: ActionOf<typeof actions.updateMedicationReminderStatus>): Saga {
-  const { reminder, updateAction, statusDayCount, currentTimestamp } = payload;
+  const { reminder, updateAction, statusDayCount } = payload;
   const { medicineClaimId, triggerDate, type, medicineName, _links } = reminder;
   const [link, status, change] =
     updateAction === PHARMACY_REMINDER_ACTIONS.SNOOZE
@@ -47,7 +47,7 @@ export function* handleUpdateMedicationReminderStatus({
     return;
   }
   try {
-    const url = link.href.replace('{requestingTimestamp}', encodeURIComponent(currentTimestamp));
+    const url = link.href.replace('{requestingTimestamp}', encodeURIComponent(payload.currentTimestamp));
     const data: ReminderUpdate = { medicineClaimId, status, statusDayCount, triggerDate, type };
     yield* send({ method: 'PUT', url, data });
     yield put(actions.updateMedicationReminderStatusSuccess({ daysSnoozed: statusDayCount, updateAction }));

@@ -23,6 +23,12 @@ export const medicineCabinetSelectedDrugInfoSelector = cabinetField('drugInfoSel
 export const medicationNoteSelector = cabinetField('currentMedicationNote');
 export const medicationNoteSuccessSelector = cabinetField('medicationNoteSuccess');
 export const unsavedNotesSelector = cabinetField('unsavedNotes');
+const unsavedNoteOfOpenMedication = (state: PharmacyRoot) =>
+  unsavedNotesSelector(state)[medicineCabinetSelectedMedicationSelector(state) ?? ''];
+export const medCabNoteLoadingSelector = (state: PharmacyRoot) =>
+  unsavedNoteOfOpenMedication(state)?.isSaving === true;
+export const medCabNoteErrorSelector = (state: PharmacyRoot) =>
+  unsavedNoteOfOpenMedication(state)?.isSaving === false;
 
 const historyField = fieldsOf(({ api }) => api.rxHistory);
 

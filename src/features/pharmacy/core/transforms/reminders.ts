@@ -1,9 +1,14 @@
+import { format } from 'date-fns/format';
+
 import { dateHasPassed } from '@core/utils/dates';
 
 import { PHARMACY_REMINDER_SORT_ORDER, PHARMACY_REMINDER_STATUSES } from '../constants';
 import type { MedicationReminder } from '../types/cabinet';
 
 import { equalsIgnoringCase } from './medications';
+
+/** The local time with its offset, because the service decides what is due on the member's day. */
+export const localTimestamp = (): string => format(new Date(), "yyyy-MM-dd'T'HH:mm:ss.SSSxxx");
 
 export const remindersAreForSamePrescription = (a: MedicationReminder, b: MedicationReminder): boolean =>
   a.medicineClaimId === b.medicineClaimId;

@@ -45,6 +45,23 @@ describe('loading', () => {
     await visit(/Albuterol/, 'Prescriber: Priscilla Oyelaran');
   });
 
+  it('shows what the cabinet knows until the details have loaded, and "N/A" after a failure', async () => {
+    const session = await startSandboxSession('elena');
+    session.control.behave({ path: '*/medications/71001', response: 'error' });
+    const release = session.holdResponses('71001');
+    const navigation = await openPrescription(session, 'Corvastat');
+    const header = screen.getByTestId('pharmacy-rx-info');
+    expect(header).toHaveTextContent(/Ready for Refill.*Form: TabletDosage: 20mg/);
+    screen.getByText(/Save up to/);
+    release();
+    await waitFor(() => expect(header).toHaveTextContent(/Form: N\/ADosage: N\/A/));
+
+    const medicationDetails = { href: '/api/elsewhere' };
+    session.holdResponses('elsewhere');
+    await act(async () => navigation.setParams({ urls: { medicationDetails } }));
+    expect(screen.queryByText(/N\/A/)).toBeNull();
+  });
+
   it('offers no notes without a details link, although the store holds other details', async () => {
     const session = await open('Corvastat');
     await act(async () => session.navigation.setParams({ ...paramsOf(session, 'Albuterol'), urls: {} }));
@@ -227,18 +244,25 @@ describe('the note', () => {
     expect(alert).toHaveBeenCalledTimes(1);
   });
 
-  it('asks before it discards a change', async () => {
+  it('asks before it discards a change, which then stays discarded', async () => {
+    jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
     const sheet = jest
       .spyOn(ActionSheetIOS, 'showActionSheetWithOptions')
       .mockImplementation(() => undefined);
-    await open('Albuterol');
+    const session = await open('Albuterol');
+    session.control.behave({ path: '*/notes', response: 'error' });
     await press('View Prescription Notes');
     await type('Draft');
+    await press('Save');
+    await session.settled();
     await press('Close Notes');
     const [[{ options }, choose]] = sheet.mock.calls;
     await act(async () => choose(options.indexOf('Cancel')));
     expect(screen.getByTestId('note-input')).toHaveDisplayValue('Draft');
     await act(async () => choose(options.indexOf('Close Without Saving')));
+    for (const drug of ['Corvastat', 'Albuterol'])
+      await act(async () => session.navigation.setParams(paramsOf(session, drug)));
+    await session.settled();
     await press('View Prescription Notes');
     expect(screen.getByTestId('note-input')).toHaveDisplayValue('');
   });

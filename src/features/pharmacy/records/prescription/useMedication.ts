@@ -10,24 +10,34 @@ import {
   medicineCabinetSelectedDrugInfoSelector,
   medicineCabinetSelectedMedicationSelector,
 } from '../../core/selectors/cabinet';
+import { medicineCabinetAllMedicationsSelector } from '../../core/selectors/prescriptions';
 import { fetchMedicationDetails, fetchMedicationDrugInfo } from '../../core/slice';
 import type { PharmacyRoutes } from '../../routes';
 import { useLinkedRecord } from '../useLinkedRecord';
 
-/** Loads a medication's details and drug information. */
+/**
+ * Loads a medication's details and drug information. Until the details arrive, the `prescription` is what the cabinet
+ * knows of it.
+ */
 export function useMedication(urls: PharmacyRoutes['PharmacyRxDetails']['urls']) {
   const dispatch = useAppDispatch();
+  const detailsUrl = urls.medicationDetails?.href;
+  const row = useAppSelector(medicineCabinetAllMedicationsSelector).find(
+    ({ medicationDetailsUrl }) => medicationDetailsUrl?.href === detailsUrl,
+  );
+  const details = useLinkedRecord(
+    detailsUrl,
+    {
+      url: useAppSelector(medicineCabinetSelectedMedicationSelector),
+      data: useAppSelector(medicineCabinetMedicationDetailsSelector),
+      isLoading: useAppSelector(medicineCabinetMedicationDetailsLoadingSelector),
+      hasError: useAppSelector(medicineCabinetMedicationDetailsErrorSelector),
+    },
+    (href) => dispatch(fetchMedicationDetails({ medicationDetailsUrl: { href } })),
+  );
   return {
-    details: useLinkedRecord(
-      urls.medicationDetails?.href,
-      {
-        url: useAppSelector(medicineCabinetSelectedMedicationSelector),
-        data: useAppSelector(medicineCabinetMedicationDetailsSelector),
-        isLoading: useAppSelector(medicineCabinetMedicationDetailsLoadingSelector),
-        hasError: useAppSelector(medicineCabinetMedicationDetailsErrorSelector),
-      },
-      (href) => dispatch(fetchMedicationDetails({ medicationDetailsUrl: { href } })),
-    ),
+    details,
+    prescription: details.isLoading ? row : details.data,
     drugInfo: useLinkedRecord(
       urls.drugInfo?.href,
       {

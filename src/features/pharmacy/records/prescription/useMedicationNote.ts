@@ -1,6 +1,8 @@
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 
 import {
+  medCabNoteErrorSelector,
+  medCabNoteLoadingSelector,
   medicationNoteSelector,
   medicationNoteSuccessSelector,
   unsavedNotesSelector,
@@ -25,15 +27,15 @@ export function useMedicationNote(
   const dispatch = useAppDispatch();
   // Not the details' first note: that one may have been deleted since they were loaded.
   const note = useAppSelector(medicationNoteSelector);
-  const unsaved = useAppSelector(unsavedNotesSelector)[medication];
+  const hasError = useAppSelector(medCabNoteErrorSelector);
   const noteId = note?.noteId;
   const { medicineId, _links: links = {} } = details ?? {};
   const subject = { medication, medicineId };
 
   return {
     note,
-    unsavedText: unsaved?.text,
-    isSaving: Boolean(unsaved?.isSaving),
+    unsavedText: useAppSelector(unsavedNotesSelector)[medication]?.text,
+    isSaving: useAppSelector(medCabNoteLoadingSelector),
     hasSuccess: useAppSelector(medicationNoteSuccessSelector),
     onCreateNote: (text) =>
       dispatch(createMedicationNote({ ...subject, note: text, createNoteUrl: links.createNotes?.href })),
@@ -48,7 +50,10 @@ export function useMedicationNote(
       ),
     onDeleteNote: () =>
       dispatch(deleteMedicationNote({ ...subject, noteId, deleteNoteUrl: links.deleteNotes?.href })),
-    onDiscard: () => dispatch(discardUnsavedNote({ medication })),
+    onDiscard: () => {
+      // A text that is being saved must stay, in case that fails.
+      if (hasError) dispatch(discardUnsavedNote({ medication }));
+    },
     onModifySuccess: () => {
       closeSheet();
       // Without the new note's id, the next save would create a second note.

@@ -1,4 +1,3 @@
-import { format } from 'date-fns/format';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
@@ -10,6 +9,7 @@ import { Dialog } from '@ui/components/Dialog';
 
 import { PHARMACY_REMINDER_ACTIONS, type ReminderAction } from '../../core/constants';
 import { resetReminderUpdate, updateMedicationReminderStatus } from '../../core/slice';
+import { localTimestamp } from '../../core/transforms/reminders';
 import type { MedicationReminder } from '../../core/types/cabinet';
 
 const { CANCEL, CONFIRM, DELETE, SNOOZE } = ANALYTICS_REMINDERS_TYPES;
@@ -40,11 +40,15 @@ export function useReminderPrompt() {
       const choice = (title: string, statusDayCount: number) => ({
         title,
         action: () => {
-          const currentTimestamp = format(new Date(), "yyyy-MM-dd'T'HH:mm:ss.SSSxxx");
           // An earlier result must not be taken for this one's.
           dispatch(resetReminderUpdate());
           dispatch(
-            updateMedicationReminderStatus({ reminder, updateAction, statusDayCount, currentTimestamp }),
+            updateMedicationReminderStatus({
+              reminder,
+              updateAction,
+              statusDayCount,
+              currentTimestamp: localTimestamp(),
+            }),
           );
           trackChoice(isSnooze, isSnooze ? `${statusDayCount} days` : DELETE);
         },

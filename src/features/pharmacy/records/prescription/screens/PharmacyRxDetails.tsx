@@ -6,6 +6,7 @@ import type { ScreenProps } from '@core/navigation/routes';
 import { makePhoneCall } from '@core/utils/deviceLinks';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { SegmentedControlTab } from '@ui/components/SegmentedControlTab';
+import { SkeletonContext } from '@ui/components/SkeletonContext';
 import { EditIcon } from '@ui/icons/EditIcon';
 import { Column } from '@ui/primitives/Box';
 
@@ -33,10 +34,13 @@ export function PharmacyRxDetails({ navigation, route }: ScreenProps<'PharmacyRx
   const [tab, setTab] = useState<string>(route.params.tab ?? RX_TABS.FILL_INFO);
   const [showNotes, setShowNotes] = useState(false);
 
-  const { details: detailsRecord, drugInfo } = useMedication(urls);
+  const { details: detailsRecord, drugInfo, prescription } = useMedication(urls);
   const details = detailsRecord.data;
-  const { clinicalReview, effectuationDate } = useClinicalReviewOf(details);
-  const { prescriptionSavings } = useGetPrescriptionSavings(details?.nationalDrugCode, details?.mid);
+  const { clinicalReview, effectuationDate } = useClinicalReviewOf(prescription);
+  const { prescriptionSavings } = useGetPrescriptionSavings(
+    prescription?.nationalDrugCode,
+    prescription?.mid,
+  );
   const { comparePrices, locationDialogProps } = useCompareRxPrices(
     drugInfo.data?.drugDetails[0]?.drugCode,
     details?.specialtyDrug,
@@ -51,9 +55,13 @@ export function PharmacyRxDetails({ navigation, route }: ScreenProps<'PharmacyRx
   const openSavings = () =>
     navigation.navigate(PHARMACY_ROUTE_NAMES.SAVINGS_OPPORTUNITIES, {
       rxssCategory: 'opportunities',
-      medicationInfo: { ...medicationInfo, mid: details?.mid },
-      dosageForm: details?.dosageForm,
-      dosageAmount: dosageOf(details),
+      medicationInfo: {
+        ...medicationInfo,
+        mid: prescription?.mid,
+        nationalDrugCode: prescription?.nationalDrugCode,
+      },
+      dosageForm: prescription?.dosageForm,
+      dosageAmount: dosageOf(prescription),
     });
 
   return (
@@ -71,14 +79,16 @@ export function PharmacyRxDetails({ navigation, route }: ScreenProps<'PharmacyRx
       }}
     >
       <HeaderBlock borderBottomWidth={0} pb={8}>
-        <PharmacyRxInfo
-          medicationInfo={medicationInfo}
-          rxStatus={details?.rxStatus}
-          pastMedicineFlag={details?.pastMedicineFlag}
-          dosageForm={details?.dosageForm}
-          dosageStrengthAndUnit={dosageOf(details)}
-          clinicalReviewStatusCode={clinicalReview?.statusCode}
-        />
+        <SkeletonContext value={{ isLoading: detailsRecord.isLoading && !prescription }}>
+          <PharmacyRxInfo
+            medicationInfo={medicationInfo}
+            rxStatus={prescription?.rxStatus}
+            pastMedicineFlag={prescription?.pastMedicineFlag}
+            dosageForm={prescription?.dosageForm}
+            dosageStrengthAndUnit={dosageOf(prescription)}
+            clinicalReviewStatusCode={clinicalReview?.statusCode}
+          />
+        </SkeletonContext>
         {prescriptionSavings ? (
           <SavingsCard savingsAmount={prescriptionSavings} onPress={openSavings} />
         ) : null}

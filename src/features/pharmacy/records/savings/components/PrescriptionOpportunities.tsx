@@ -22,7 +22,8 @@ export function PrescriptionOpportunities({
 }: PharmacyRoutes['SavingsOpportunities']) {
   const dispatch = useAppDispatch();
   const details = useAppSelector(medicineCabinetMedicationDetailsSelector);
-  const productId = useAppSelector(productIdMapSelector)[details?.nationalDrugCode ?? ''];
+  const ndc = medicationInfo?.nationalDrugCode ?? details?.nationalDrugCode;
+  const productId = useAppSelector(productIdMapSelector)[ndc ?? ''];
   const { opportunities: records, loading, error } = useAppSelector(rxssOpportunitiesSelector);
   const { suggestions, opportunities } = useSavingsOpportunitiesAndSuggestions(records, medicationInfo?.mid);
   const { clinicalReview } = useClinicalReviewOf(details);
