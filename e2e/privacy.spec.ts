@@ -54,7 +54,20 @@ test('no name or token leaks to the console or third-party services, even when r
     if (!isMemberApi) output.push(decodeContext(request.url()) + request.postData());
   });
 
+  /** Checks the latest matching entry that each service has received. */
+  const expectLatest = async (expected: [service: string, entry: RegExp, content: RegExp][]) => {
+    for (const [service, entry, content] of expected) {
+      const entries = () => control.recorded(service).map((record) => JSON.stringify(record));
+      await expect.poll(() => entries().findLast((text) => entry.test(text))).toMatch(content);
+    }
+  };
+
   await signIn(/Elena/);
+  await expectLatest([
+    ['monitoring', /identifyUser|endSession/, /"userId":"400218637"/],
+    ['feedback', /isLoggedIn/, /"isLoggedIn":true/],
+    ['flagContexts', /kind/, /"user":{"key":"400218637"/],
+  ]);
   await openClaim(application);
   control.expireAccessTokens();
   await page.getByRole('tab', { name: 'Home' }).click();
@@ -67,7 +80,12 @@ test('no name or token leaks to the console or third-party services, even when r
   await page.getByTestId('navigate-back-btn').click();
   await signOut();
 
-  await expect.poll(() => output.join()).toContain('Logout');
+  await expectLatest([
+    ['analytics', /"eVar2":"Logout"/, /"eVar19":"400218637"/],
+    ['monitoring', /identifyUser|endSession/, /endSession/],
+    ['feedback', /isLoggedIn/, /"isLoggedIn":false/],
+    ['flagContexts', /kind/, /^{"kind":"device"/],
+  ]);
   expect(output.join()).toContain('Page Error');
   expect(output.join()).not.toMatch(name);
   expect(tokensIn(output.join(), tokens)).toEqual([]);

@@ -81,6 +81,24 @@ test('an idle session times out after eight minutes and shows the session-ended 
   await expect(page.getByTestId('login-nembra-btn')).toBeVisible();
 });
 
+test('writing a long message keeps the session open, also by dictation', async ({ application }) => {
+  const { page, signIn } = application;
+  await page.clock.install();
+  await signIn(/Elena/);
+  await page.getByTestId('home-messages-btn').click();
+  await page.getByTestId('messageCenter.createMessage').click();
+  const message = page.getByPlaceholder('Type your message here');
+  await message.click();
+  await page.clock.fastForward('07:30');
+  await page.keyboard.press('a');
+  await page.clock.fastForward('07:30');
+  await page.keyboard.insertText(' dictated text');
+  await page.clock.fastForward('07:30');
+  await expect(message).toHaveValue('a dictated text');
+  await page.clock.fastForward('00:31');
+  await expect(page.getByText('Your session has ended')).toBeVisible();
+});
+
 test('a session timeout with a form open logs no errors', async ({ application }) => {
   const { page, signIn } = application;
   const failures: string[] = [];

@@ -1,16 +1,18 @@
-import { act, cleanup, configure, render, screen } from '@testing-library/react-native';
+import { act, cleanup, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { use } from 'react';
 import { Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { getRootNavigation } from '@core/navigation/rootNavigation';
 import { updateUserIsIdle } from '@core/store/appSlice';
-import { logOutSuccess } from '@core/store/userSlice';
+import { logOutSuccess, updateSelectedPlan } from '@core/store/userSlice';
 import { userApi } from '@features/session/store';
 import * as flagClient from '@platform/flagClient';
+import { identifiedContext } from '@platform/flagClient/fake';
 import { authorize } from '@platform/signIn';
 import { createSandbox } from '@sandbox/app';
 import { handleRequestsWith, holdResponses } from '@testing/network';
+import { InputFrame } from '@ui/components/field/InputFrame';
 import { hideToast } from '@ui/components/showToast';
 import { layers } from '@ui/overlay/layers';
 
@@ -88,14 +90,28 @@ it.each([
   expect(await screen.findByText('Start Survey')).toBeOnTheScreen();
 });
 
-it('signs out a member who comes back to a new activity after the idle limit', async () => {
-  const old = await openTabs();
-  await old.unmount();
+it('signs out a member who comes back to a new activity after the idle limit, which typing restarts', async () => {
+  let app = await openTabs();
+  await waitFor(() =>
+    expect(identifiedContext()).toMatchObject({ user: { key: store.getState().user.mid } }),
+  );
   const { now } = Date;
-  jest.spyOn(Date, 'now').mockImplementation(() => now() + 8 * 60_000);
-  await render(<App />);
+  const comeBackAfter = async (minutes: number) => {
+    jest.spyOn(Date, 'now').mockImplementation(() => now() + minutes * 60_000);
+    await app.unmount();
+    app = await render(<App />);
+  };
+  await act(async () => layers.put({ id: 'sheet', zIndex: 1, content: <InputFrame borderColor="$color" /> }));
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 7 * 60_000);
+  await fireEvent.changeText(screen.getByDisplayValue(''), 'Dear');
+  await act(async () => layers.remove('sheet'));
+
+  await comeBackAfter(14);
+  expect(await findTabs()).not.toHaveLength(0);
+  await comeBackAfter(15);
   expect(await screen.findByText('Your session has ended')).toBeOnTheScreen();
   expect(await findSignInButton()).toBeEnabled();
+  expect(identifiedContext()).toMatchObject({ kind: 'device' });
 });
 
 it('completes a sign-in or a sign-out that was running when the activity was recreated', async () => {
@@ -121,6 +137,30 @@ it('completes a sign-in or a sign-out that was running when the activity was rec
   await act(async () => release());
   expect(await findSignInButton()).toBeEnabled();
 });
+
+it.each([
+  ['loads', 1, /^PDENT/],
+  ['fails to load', 3, /^PPO\+, PDENT/],
+])(
+  'waits for the plan that was loading when the activity was recreated, and it %s',
+  async (_, index, shown) => {
+    jest.mocked(authorize).mockImplementation(() => sandbox.control.signIn('elena'));
+    const old = await openTabs();
+    await screen.findByText(/Hello, Elena/i);
+    const release = holdResponses('home');
+    const plan = store.getState().user.allPlans[index];
+    await act(async () => store.dispatch(updateSelectedPlan(plan)));
+    await old.unmount();
+
+    await render(<App />);
+    expect(await screen.findByTestId('login-nembra-btn')).toBeDisabled();
+    expect(screen.queryByTestId('bottom-tab')).toBeNull();
+    await act(async () => release());
+    expect(await screen.findByText(shown)).toBeOnTheScreen();
+    // The dashboard has requested the data of the plan that it shows.
+    await waitFor(() => expect(store.getState().user.screens.homeFinished).toBe(true));
+  },
+);
 
 it('tells layers how high the system’s navigation bar is', async () => {
   const BottomInset = () => <Text>The inset is {use(SafeAreaInsetsContext)?.bottom}</Text>;

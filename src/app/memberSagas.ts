@@ -1,6 +1,7 @@
 import { oncePerSession } from '@core/session/sagaScopes';
 import { pharmacySagas } from '@features/pharmacy/sagas';
 import { priorAuthReferralsSagas } from '@features/priorauth/sagas';
+import { userSagas } from '@features/session/sagas';
 
 import type { AppStore } from './store';
 
@@ -9,5 +10,5 @@ import type { AppStore } from './store';
  * that dispatches their actions.
  */
 export function runMemberSagas(store: AppStore): void {
-  for (const saga of [pharmacySagas, priorAuthReferralsSagas]) store.runSaga(oncePerSession, saga);
+  for (const saga of [pharmacySagas, priorAuthReferralsSagas, userSagas]) store.runSaga(oncePerSession, saga);
 }

@@ -48,6 +48,23 @@ const holdPath = (start: string) => {
   };
 };
 
+/** Replaces fields of every home document. */
+const changeHome = (change: (document: HomeResponse) => object) =>
+  handleRequestsWith(async (request) => {
+    const response = await sandbox.fetch(request);
+    if (!/\/home$/.test(new URL(request.url).pathname)) return response;
+    const document = (await response.json()) as HomeResponse;
+    return Response.json({ ...document, ...change(document) });
+  });
+
+const expectFailedSignIn = () =>
+  expect(user()).toMatchObject({
+    tokens: { accessToken: '', refreshToken: '' },
+    resources: [],
+    allPlans: [],
+    error: { errorMessage: 'Something went wrong. Try again or come back later.', screen: 'login' },
+  });
+
 const signIn = async (member: string) => {
   jest.mocked(authorize).mockImplementation(() => sandbox.control.signIn(member));
   const { data: resources } = await store.dispatch(
@@ -100,48 +117,51 @@ it('signs a member in and loads what the dashboard needs, the prior authorizatio
   asked.mockRestore();
 });
 
-it.each([
-  ['the home document fails to load', { response: 'error' }, true],
-  ['the home document is empty', { response: 'empty' }, true],
-  ['the connection is lost', { response: 'drop' }, true],
-  ['the home document is an HTML page', { response: 'html' }, true],
-  ['the home document has no fields', { response: 'noFields' }, false],
-  ['the home document has only nulls', { response: 'nulls' }, false],
-  ['the home document has wrong types', { response: 'wrongTypes' }, false],
-] as const)('leaves nothing behind when %s', async (_, behavior, tellsMember) => {
-  sandbox.control.behave({ path: '/api/home', ...behavior });
-  const { error } = await signIn('elena');
-  expect(error).toBeDefined();
-  expect(user()).toMatchObject({
-    tokens: { accessToken: '', refreshToken: '' },
-    resources: [],
-    allPlans: [],
-  });
-  expect(user().error.errorMessage !== '').toBe(tellsMember);
+it.each(['error', 'empty', 'drop', 'html', 'noFields', 'nulls', 'wrongTypes'] as const)(
+  'leaves nothing behind, and tells the member, when the home document request ends in "%s"',
+  async (response) => {
+    sandbox.control.behave({ path: '/api/home', response });
+    const { error } = await signIn('elena');
+    expect(error).toBeDefined();
+    expectFailedSignIn();
+  },
+);
+
+it.each<[string, (document: HomeResponse) => object]>([
+  ['plans', () => ({ otherPlans: undefined })],
+  ['a plan state', () => ({ planState: null })],
+  ['links', () => ({ _links: undefined })],
+  ['a link to itself', ({ _links }) => ({ _links: { ..._links, self: undefined } })],
+  ['feature links', ({ _links }) => ({ _links: { self: _links.self } })],
+])('rejects a home document without %s, at sign-in as in a plan switch', async (_, change) => {
+  changeHome(change);
+  await signIn('elena');
+  expectFailedSignIn();
+
+  handleRequestsWith(sandbox.fetch);
+  await signIn('elena');
+  const before = user();
+  changeHome(change);
+  store.dispatch(updateSelectedPlan(before.allPlans[1]));
+  await until(() => user().api.planSwitchError);
+  const { memberName, selectedPlan, resources, tokens } = before;
+  expect(user()).toMatchObject({ memberName, selectedPlan, resources, tokens });
 });
 
-it('leaves neither tokens nor permissions when the home document lacks its plans', async () => {
-  handleRequestsWith(async (request) => {
-    const response = await sandbox.fetch(request);
-    if (new URL(request.url).pathname !== '/api/home') return response;
-    const document = (await response.json()) as HomeResponse;
-    return Response.json({ ...document, otherPlans: undefined });
-  });
+it('reads a home document with odd values', async () => {
+  changeHome(({ otherPlans, _links }) => ({
+    memberName: 7,
+    csPhone: null,
+    otherPlans: [null, { ...otherPlans[0], planType: 500 }],
+    _links: { ..._links, claims: {}, coverage: 'n/a' },
+  }));
   await signIn('elena');
-  expect(user()).toMatchObject({ tokens: { accessToken: '' }, resources: [], error: { errorMessage: '' } });
+  expect(user()).toMatchObject({ memberName: '7', csPhone: '', allPlans: [{ planType: '500' }] });
+  expect(user().resources.filter(({ link }) => typeof link !== 'string')).toEqual([]);
 });
 
 it('never falls back to the previous member’s home document', async () => {
-  handleRequestsWith(async (request) => {
-    const response = await sandbox.fetch(request);
-    if (new URL(request.url).pathname !== '/api/home') return response;
-    const document = (await response.json()) as HomeResponse;
-    return Response.json({ ...document, _links: { self: document._links.self } });
-  });
   await signIn('elena');
-  expect(user()).toMatchObject({ memberLastName: 'WHITAKER', resources: [] });
-
-  handleRequestsWith(sandbox.fetch);
   sandbox.control.behave({ path: '/api/home', response: 'error' });
   await signIn('jordan');
   expect(user()).toMatchObject({ tokens: { accessToken: '' }, error: { screen: 'login' } });

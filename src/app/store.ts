@@ -11,7 +11,6 @@ import createSagaMiddleware from 'redux-saga';
 import { baseResourcesApi } from '@core/api/baseResourcesApi';
 import { generationsMiddleware } from '@core/session/generations';
 import { registerCache } from '@core/session/memberData';
-import { oncePerSession } from '@core/session/sagaScopes';
 import { appSlice } from '@core/store/appSlice';
 import { baseSlice } from '@core/store/baseSlice';
 import { feedbackSlice } from '@core/store/feedbackSlice';
@@ -23,7 +22,7 @@ import {
   setUserResources,
   userSlice,
 } from '@core/store/userSlice';
-import { userApi, userSagas } from '@features/session/store';
+import { userApi } from '@features/session/store';
 import { debugClient } from '@platform/debugClient';
 
 import * as storeParts from './storeParts';
@@ -87,7 +86,6 @@ export function createStore({ autoBatch = true } = {}) {
     devTools: __DEV__,
   });
   setStoreRef(created);
-  sagaMiddleware.run(oncePerSession, userSagas);
   return Object.assign(created, { runSaga: sagaMiddleware.run });
 }
 

@@ -12,7 +12,9 @@ import { userResourcesSelector } from '@core/store/userSelectors';
  */
 export const assembleFeatureLinks = (links: DocumentLinks): ResourceLink[] =>
   Object.entries(links).flatMap(([feature, link]) =>
-    feature === 'self' || !link ? [] : { feature, link: link.href, ...(link.name && { name: link.name }) },
+    feature === 'self' || typeof link?.href !== 'string'
+      ? []
+      : { feature, link: link.href, ...(link.name && { name: link.name }) },
   );
 
 const findResource = (state: CoreState, feature: string): ResourceLink | undefined => {

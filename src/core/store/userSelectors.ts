@@ -88,6 +88,9 @@ export const quillonSsoTokenSelector = createSelector(
 );
 
 export const homeApiLoadingSelector = ({ user }: UserState) => user.api.homeLoading;
+/** The member is signed in, and no other plan is loading. */
+export const homeApiSuccessfulSelector = (state: UserState) =>
+  !homeApiLoadingSelector(state) && userResourcesSelector(state).length > 0;
 export const homeApiErrorSelector = ({ user }: UserState) => user.error;
 export const homeDataFetchCompleteSelector = ({ user }: UserState) => user.screens.homeFinished;
 export const userHasLoggedOutSelector = ({ user }: UserState) => user.loggedOut;

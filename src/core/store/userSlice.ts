@@ -107,7 +107,7 @@ const beginSession = (state: UserSliceState) => {
 };
 
 /** Copied from the home document; missing fields must not keep the previous plan's values. */
-const profileFields = [
+export const profileFields = [
   'memberName',
   'memberLastName',
   'dateOfBirth',

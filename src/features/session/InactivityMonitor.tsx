@@ -11,6 +11,7 @@ import type { CoreState } from '@core/store/coreState';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { tokenRefreshFailedSelector, userAccessTokenSelector } from '@core/store/userSelectors';
 import { UtilsModule } from '@platform/nativeUtilities';
+import { EditContext } from '@ui/components/field/EditContext';
 import { reportTouch } from '@ui/overlay/touchOutside';
 
 import { createIdleTimer } from './idleTimer';
@@ -25,7 +26,7 @@ const closeOpenAlerts = async () => {
   }
 };
 
-/** Watches all touches, signs out an idle member, and resets navigation when the session ends. */
+/** Watches touches and typing, signs out an idle member, and resets navigation when the session ends. */
 export function InactivityMonitor({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
   const store = useStore<CoreState>();
@@ -83,7 +84,7 @@ export function InactivityMonitor({ children }: { children: ReactNode }) {
 
   return (
     <View style={styles.container} onStartShouldSetResponderCapture={watchTouch} onTouchStart={reportTouch}>
-      {children}
+      <EditContext value={timer.restart}>{children}</EditContext>
     </View>
   );
 }

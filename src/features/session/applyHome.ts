@@ -1,24 +1,45 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { AppMonitoringUtils } from '@core/analytics/monitoring';
+import { isRecord, recordsOf, withTexts } from '@core/api/normalize';
 import { assembleFeatureLinks } from '@core/api/resourceLinks';
 import type { HomeResponse } from '@core/store/member';
-import type { ResourceLink } from '@core/store/resourceLink';
+import { hasResources } from '@core/store/resourceLink';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
-import { homeSuccess, setUserResources } from '@core/store/userSlice';
-
-const hasResource = (resources: ResourceLink[], name: string) =>
-  resources.some(({ feature, link }) => feature === name && Boolean(link));
+import { homeSuccess, profileFields, setUserResources } from '@core/store/userSlice';
 
 export type MemberHome = HomeResponse & { isPharmacyUser: boolean };
 
-/** Stores a home document: its links are the member's permissions, its fields the member's identity. */
-export function applyHome(document: HomeResponse, dispatch: (action: UnknownAction) => unknown): MemberHome {
-  const resources = assembleFeatureLinks(document._links);
-  const isPharmacyUser =
-    hasResource(resources, RESOURCE_NAME.FIND_CARE_RX) && !hasResource(resources, RESOURCE_NAME.FIND_CARE);
-  const response = { ...document, isPharmacyUser };
+const planTexts = ['planType', 'lineOfBusiness', 'benefitsType', 'accountName', 'policyStatus'] as const;
 
+/** Undefined without a plan state, a list of plans, or the link that tells which of them is selected. */
+function normalize(body: HomeResponse | undefined): HomeResponse | undefined {
+  if (!isRecord(body) || typeof body.planState !== 'string' || !Array.isArray(body.otherPlans))
+    return undefined;
+  const otherPlans = recordsOf(body.otherPlans).map((plan) => withTexts(plan, ...planTexts));
+  if (!isRecord(body._links) || (otherPlans.length > 0 && !isRecord(body._links.self))) return undefined;
+  return {
+    ...withTexts(body, ...profileFields),
+    marketingSalesOptOutEnabled: body.marketingSalesOptOutEnabled === true,
+    otherPlans,
+  };
+}
+
+/**
+ * Stores a home document: its links are the member's permissions, its fields the member's identity. Returns undefined,
+ * and stores nothing, if the document is invalid or permits nothing.
+ */
+export function applyHome(
+  body: HomeResponse | undefined,
+  dispatch: (action: UnknownAction) => unknown,
+): MemberHome | undefined {
+  const document = normalize(body);
+  const resources = assembleFeatureLinks(document?._links ?? {});
+  if (!document || resources.length === 0) return undefined;
+
+  const isPharmacyUser =
+    hasResources(resources, RESOURCE_NAME.FIND_CARE_RX) && !hasResources(resources, RESOURCE_NAME.FIND_CARE);
+  const response = { ...document, isPharmacyUser };
   dispatch(setUserResources({ resources }));
   dispatch(homeSuccess({ response }));
 

@@ -46,12 +46,11 @@ export function* handleFetchHomeData(): Generator {
   }
 }
 
-/** Loads and stores the home document; throws if it is empty or invalid. */
+/** Loads and stores a home document; throws if it can't be used. */
 export function* handleGetHome(resource?: ResourceLink): Generator {
   const home = resource ?? ((yield select(homeResourceSelector)) as ResourceLink | undefined);
-  const document = (yield call(getAPIResponseData, { url: home?.link ?? '' })) as HomeResponse | undefined;
-  if (!document) throw new Error('The home document is empty.');
-  yield call(applyHome, document, dispatchAction);
+  const body = (yield call(getAPIResponseData, { url: home?.link ?? '' })) as HomeResponse | undefined;
+  if (!(yield call(applyHome, body, dispatchAction))) throw new Error('The home document is invalid.');
 }
 
 export function* handleUpdateSelectedPlan({ payload: plan }: PayloadAction<PlanRecord>): Generator {

@@ -1,3 +1,2 @@
 export { homeApi } from './homeApi';
-export { userSagas } from './sagas';
 export { userApi } from './userApi';

@@ -13,7 +13,11 @@ import { analyticsUserContext, launchDarklyDeviceContext } from '@core/store/con
 import type { CoreState } from '@core/store/coreState';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { BASE_RESOURCE_NAME } from '@core/store/resourceNames';
-import { userAccessTokenSelector, userNameSelector, userResourcesSelector } from '@core/store/userSelectors';
+import {
+  homeApiSuccessfulSelector,
+  userAccessTokenSelector,
+  userNameSelector,
+} from '@core/store/userSelectors';
 import { hideToast } from '@ui/components/showToast';
 
 import { useLogoutMutation, userApi } from './userApi';
@@ -21,9 +25,9 @@ import { useLogoutMutation, userApi } from './userApi';
 /** Several screens use this hook at once; concurrent calls share the in-flight sign-out. */
 let pendingSignOut: Promise<void> | null = null;
 
-/** A session that is ending keeps its tokens until the server has responded. */
+/** Whether the tabs may open. A session that is ending keeps its data until the server has responded. */
 export const isSignedInSelector = (state: CoreState): boolean =>
-  !pendingSignOut && userAccessTokenSelector(state) !== '' && userResourcesSelector(state).length > 0;
+  !pendingSignOut && homeApiSuccessfulSelector(state);
 
 export function useLogout() {
   const dispatch = useAppDispatch();

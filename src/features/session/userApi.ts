@@ -1,3 +1,5 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+
 import { onLogin, trackErrorEvent } from '@core/analytics/analytics';
 import { AppMonitoringUtils } from '@core/analytics/monitoring';
 import { commonApi } from '@core/api/commonApi';
@@ -12,7 +14,6 @@ import {
   loginSuccess,
   logOutSuccess,
   markUserLoggedOutFromInactivity,
-  setUserResources,
 } from '@core/store/userSlice';
 import { decodeJwtToken } from '@core/utils/text';
 import { clearCookies } from '@platform/cookies';
@@ -38,8 +39,6 @@ export interface SignOutRequest {
 /** After this timeout the member is signed out locally, even if the server hasn't responded. */
 const revokeTimeLimit = 10_000;
 
-const failure = (message: string) => ({ error: { message } });
-
 export const userApi = commonApi('userApi').injectEndpoints({
   endpoints: (build) => ({
     login: build.mutation<MemberHome, SignInRequest>({
@@ -47,6 +46,12 @@ export const userApi = commonApi('userApi').injectEndpoints({
         const errorMessage = i18n.t('screens.login.error.somethingWentWrong');
         // Also clears the "signed out" toast, which would hide an error from this sign-in.
         dispatch(login());
+        const fail = (reset: UnknownAction, error: unknown) => {
+          dispatch(reset);
+          AppMonitoringUtils.endSession();
+          trackErrorEvent(error);
+          return { error: { message: errorMessage } };
+        };
         try {
           const tokens = await launchNembraEndpoint(authUrl, tokenUrl, isUsingSandbox);
           const claims = decodeJwtToken(tokens.idToken);
@@ -59,25 +64,16 @@ export const userApi = commonApi('userApi').injectEndpoints({
           const home = dispatch(
             homeApi.endpoints.getHome.initiate(homeUrl, { forceRefetch: true, subscribe: false }),
           );
-          const { data: document } = await home;
+          const { data } = await home;
           // Otherwise cached data could be served to the next member if their request fails.
           dispatch(homeApi.util.resetApiState());
-          if (!document) {
-            dispatch(loginError({ errorMessage, screen: 'login' }));
-            trackErrorEvent(errorMessage);
-            return failure(errorMessage);
-          }
-          const memberHome = applyHome(document, dispatch);
+          const memberHome = applyHome(data, dispatch);
+          if (!memberHome) return fail(loginError({ errorMessage, screen: 'login' }), errorMessage);
           // Before the tabs open, so that their first events identify the member.
           onLogin(analyticsUserContext(getState() as CoreState));
           return { data: memberHome };
         } catch (error) {
-          // Cancelled, or an invalid home document: clear the tokens and permissions.
-          dispatch(loginCancelled());
-          dispatch(setUserResources({ resources: [] }));
-          AppMonitoringUtils.endSession();
-          trackErrorEvent(error);
-          return failure(errorMessage);
+          return fail(loginCancelled(), error);
         }
       },
     }),

@@ -1,4 +1,4 @@
-/** No-op on native: every interaction starts with a touch, which InactivityMonitor already captures. */
+/** No-op on native: InactivityMonitor already sees every touch and every edit of a text field. */
 export const watchControls =
   (_onUse: () => void): (() => void) =>
   () =>

@@ -1,16 +1,11 @@
-const isTyping = ({ target }: Event) => target instanceof Element && target.matches('input, textarea');
-
 const isFrame = (target: unknown) => target instanceof HTMLIFrameElement;
 
 /**
  * On web, wheel and keyboard events also count as activity, and modals render outside the monitor's view,
- * so this listens on the document. As on native, typing doesn't count. The page gets no events from inside an
- * iframe, so there the focus that enters it and the pages that it loads have to do.
+ * so this listens on the document. The page gets no events from inside an iframe, so there the focus that enters it and
+ * the pages that it loads have to do.
  */
 export function watchControls(onUse: () => void): () => void {
-  const onKey = (event: Event) => {
-    if (!isTyping(event)) onUse();
-  };
   const onLoad = ({ target }: Event) => {
     if (isFrame(target)) onUse();
   };
@@ -19,7 +14,7 @@ export function watchControls(onUse: () => void): () => void {
     setTimeout(() => {
       if (isFrame(document.activeElement)) onUse();
     });
-  const listeners = { pointerdown: onUse, wheel: onUse, keydown: onKey, load: onLoad };
+  const listeners = { pointerdown: onUse, wheel: onUse, keydown: onUse, load: onLoad };
   const all = Object.entries(listeners);
   const options = { capture: true, passive: true };
   all.forEach(([type, listener]) => document.addEventListener(type, listener, options));

@@ -1,3 +1,5 @@
+import type { FlagContext } from './types';
+
 /** Test double for the flag client: every flag is off until a test turns it on. */
 const values = new Map<string, boolean>();
 const listeners = new Set<() => void>();
@@ -9,7 +11,10 @@ export function setFlags(changes: Readonly<Record<string, boolean>>): void {
 
 export const prepareFlags = async (): Promise<void> => undefined;
 export const readFlag = (name: string): boolean => values.get(name) ?? false;
-export const identify = async (): Promise<void> => undefined;
+
+let context: FlagContext | undefined;
+export const identifiedContext = () => context;
+export const identify = async (next: FlagContext): Promise<void> => void (context = next);
 
 export function onFlagsChange(listener: () => void): () => void {
   listeners.add(listener);

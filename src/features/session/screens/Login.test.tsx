@@ -1,10 +1,11 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { createStore, rtkQueryApis, type AppStore } from '@app/store';
+import type { HomeResponse } from '@core/store/member';
 import { authorize } from '@platform/signIn';
 import { createSandbox } from '@sandbox/app';
 import { handleRequestsWith } from '@testing/network';
@@ -73,6 +74,20 @@ it('opens the tabs after sign-in, and reopens them after navigating back', async
   await act(async () => navigation.goBack());
   expect(await screen.findByText('The tabs')).toBeOnTheScreen();
   expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['Login', 'BottomTab']);
+});
+
+it('lets the next member sign in after one whose home document has no feature links', async () => {
+  handleRequestsWith(async (request) => {
+    const response = await sandbox.fetch(request);
+    if (new URL(request.url).pathname !== '/api/home') return response;
+    const document = (await response.json()) as HomeResponse;
+    return Response.json({ ...document, _links: { self: document._links.self } });
+  });
+  await openLogin();
+  await fireEvent.press(await findSignInButton());
+  await waitFor(() => expect(store.getState().user.error.errorMessage).toMatch(/went wrong/));
+  handleRequestsWith(sandbox.fetch);
+  await signIn();
 });
 
 it.each(['error', 'drop', 'empty', 'html', 'noFields', 'nulls'] as const)(

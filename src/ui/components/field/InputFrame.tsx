@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useState } from 'react';
+import { type ReactNode, type Ref, use, useState } from 'react';
 import { TextInput, type TextInputInstance, type TextInputProps, View } from 'react-native';
 
 import { useTheme } from '@ui/theme/ThemeProvider';
@@ -6,6 +6,7 @@ import { resolveColor } from '@ui/theme/resolveStyle';
 import type { ColorReference } from '@ui/theme/styleReferences';
 import { themedStyles } from '@ui/theme/themedStyles';
 
+import { EditContext } from './EditContext';
 import { inputStyle } from './inputStyle';
 
 export interface InputFrameProps extends TextInputProps {
@@ -43,12 +44,14 @@ export const InputFrame = ({
   rightIcon,
   minHeight = 44,
   style,
+  onChangeText,
   onFocus,
   onBlur,
   ...props
 }: InputFrameProps) => {
   const styles = useStyles();
   const theme = useTheme();
+  const reportEdit = use(EditContext);
   const [isFocused, setIsFocused] = useState(false);
   const frameColor = resolveColor(isFocused ? focusedBorderColor : borderColor, theme);
   return (
@@ -70,6 +73,10 @@ export const InputFrame = ({
           inputStyle,
           style,
         ]}
+        onChangeText={(text) => {
+          reportEdit();
+          onChangeText?.(text);
+        }}
         onFocus={(event) => {
           setIsFocused(true);
           onFocus?.(event);
