@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './application';
-import { press } from './buttons';
+import { button, press } from './buttons';
 
 async function minimizeChat(page: Page) {
   await page.getByTestId('bottom-tab-claims').click();
@@ -42,4 +42,22 @@ test('the page stays usable beside a minimized chat after a sheet or a map has c
   await page.getByTestId('navigate-back-btn').last().click();
   await page.getByTestId('chat-restore-btn').click();
   await expect(page.getByTestId('chat-window')).toBeVisible();
+});
+
+test('a held Enter key saves, but does not close the confirmation', async ({
+  application: { page, signIn },
+}) => {
+  await signIn(/Elena/);
+  await page.getByTestId('home-account-btn').click();
+  await press(page, 'Language Preferences');
+  await page.getByTestId('language-preferences-spoken-Spanish').click();
+  await button(page, 'Save').focus();
+  const confirmation = page.getByRole('alertdialog', { name: 'Changes Saved!' });
+  await page.keyboard.down('Enter');
+  await expect(confirmation).toBeVisible();
+  for (let repeat = 0; repeat < 3; repeat += 1) await page.keyboard.down('Enter');
+  await page.keyboard.up('Enter');
+  await expect(confirmation).toBeVisible();
+  await page.keyboard.press('Enter');
+  await expect(confirmation).toHaveCount(0);
 });
