@@ -61,3 +61,15 @@ test('a held Enter key saves, but does not close the confirmation', async ({
   await page.keyboard.press('Enter');
   await expect(confirmation).toHaveCount(0);
 });
+
+test('a failed token refresh closes an open question', async ({ application: { page, control, signIn } }) => {
+  control.behave({ path: '*/tiered-spending', response: 'unauthorized', delay: 5000 });
+  await signIn(/Elena/);
+  control.behave({ path: '/oauth/token', response: 'unauthorized' });
+  await press(page, 'View ID Card');
+  await page.getByTestId('id-card-share').click();
+  await page.getByRole('option', { name: 'Share ID Card' }).click();
+  await expect(button(page, 'Continue')).toBeVisible();
+  await expect(page.getByTestId('token-refresh-fail-container')).toBeVisible();
+  await expect(button(page, 'Continue')).toHaveCount(0);
+});
