@@ -86,6 +86,8 @@ test('tabbing past the search of the mailbox keeps the messages', async ({
 
 test('the focus stays near a button that gets disabled or goes away', async ({ application }) => {
   const { page, control, signIn } = application;
+  // Safari 16 lacks it.
+  await page.addInitScript(() => Reflect.deleteProperty(Element.prototype, 'checkVisibility'));
   control.behave({ path: '*/tiered-spending', response: 'error', times: 1 });
   await signIn(/Elena/);
   const next = page.getByTestId('home-claims-section').getByRole('button', { name: 'Next page' });
