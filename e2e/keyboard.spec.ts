@@ -84,6 +84,16 @@ test('tabbing past the search of the mailbox keeps the messages', async ({
   await expect(suggestions).toBeVisible();
 });
 
+test('the focus returns to the message after its deletion was canceled', async ({ application }) => {
+  const { page, signIn } = application;
+  await signIn(/Elena/);
+  await page.getByTestId('home-messages-btn').click();
+  await reach(page, page.getByRole('button', { name: 'Trash', exact: true }).first());
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('message-OUT-0')).toBeFocused();
+});
+
 test('the focus stays near a button that gets disabled or goes away', async ({ application }) => {
   const { page, control, signIn } = application;
   // Safari 16 lacks it.
