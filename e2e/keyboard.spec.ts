@@ -84,8 +84,20 @@ test('tabbing past the search of the mailbox keeps the messages', async ({
   await expect(suggestions).toBeVisible();
 });
 
+test('the focus returns to the message after its deletion was canceled', async ({ application }) => {
+  const { page, signIn } = application;
+  await signIn(/Elena/);
+  await page.getByTestId('home-messages-btn').click();
+  await reach(page, page.getByRole('button', { name: 'Trash', exact: true }).first());
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('message-OUT-0')).toBeFocused();
+});
+
 test('the focus stays near a button that gets disabled or goes away', async ({ application }) => {
   const { page, control, signIn } = application;
+  // Safari 16 lacks it.
+  await page.addInitScript(() => Reflect.deleteProperty(Element.prototype, 'checkVisibility'));
   control.behave({ path: '*/tiered-spending', response: 'error', times: 1 });
   await signIn(/Elena/);
   const next = page.getByTestId('home-claims-section').getByRole('button', { name: 'Next page' });
@@ -114,6 +126,34 @@ test.describe('with a mouse in a wide window', () => {
         .last()
         .evaluate((element) => element.scrollTop);
     await expect.poll(scrollTop).toBeGreaterThan(100);
+  });
+
+  test('the wheel does not scroll the screen behind a dialog', async ({ application }) => {
+    const { page, signIn } = application;
+    await signIn(/Elena/);
+    await page.getByTestId('home-account-btn').click();
+    await page.getByRole('button', { name: 'Change Password' }).click();
+    await page.getByLabel('* New Password').fill('Guess');
+    await page.getByText('View Full Requirements').click();
+    await page.setViewportSize({ width: 1440, height: 300 });
+    const scrollTops = (selector: string) =>
+      page.locator(selector).evaluateAll((elements) => elements.map(({ scrollTop }) => scrollTop));
+    await page.mouse.move(100, 10);
+    await page.mouse.wheel(0, 200);
+    await expect.poll(async () => Math.max(...(await scrollTops('dialog *')))).toBeGreaterThan(50);
+    expect(Math.max(...(await scrollTops('[role="main"] *:has(dialog)')))).toBe(0);
+  });
+
+  test('quick clicks on "Back" lose only the second one', async ({ application: { page, signIn } }) => {
+    await signIn(/Elena/);
+    await page.getByRole('tab', { name: 'Claims' }).click();
+    await page.getByRole('link', { name: 'See all' }).click();
+    await page.getByTestId('filtered-claims-list').getByRole('button').first().click();
+    await page.getByTestId('screen-ClaimDetail').waitFor();
+    const { x, y } = (await page.getByTestId('navigate-back-btn').last().boundingBox())!;
+    await page.mouse.click(x + 10, y + 10, { clickCount: 3, delay: 50 });
+    await expect(page.getByTestId('screen-ClaimDetail')).toHaveCount(0);
+    await expect(page.getByTestId('filtered-claims-list')).toHaveCount(0);
   });
 
   test('a double click on a dialog does not press what lies beneath', async ({ application }) => {

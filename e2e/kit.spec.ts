@@ -135,16 +135,33 @@ test('a lowered sheet stays in place when its content gets the focus', async ({ 
   expect(await top()).toBe(430);
 });
 
-test('a toast can be read and closed above a dialog that opens later', async ({ page, gallery }) => {
-  await gallery.open('messages');
-  await page.getByTestId('error').click();
-  await page.getByTestId('dialog').press('Enter');
-  const dialog = page.getByRole('alertdialog');
-  const toast = dialog.getByRole('alert');
-  await toast.getByRole('button', { name: 'Close' }).click();
-  await expect(toast).toHaveCount(0);
-  await expect(dialog).toBeVisible();
-});
+for (const hasPopovers of [true, false]) {
+  const title = `nothing covers a menu, or a toast when a dialog opens, ${hasPopovers ? 'with' : 'without'} popovers`;
+  test(title, async ({ page, gallery }) => {
+    const open = async (group: string) => {
+      await gallery.open(group);
+      // Browsers without popovers have no style that hides them.
+      if (!hasPopovers) await page.addStyleTag({ content: '[popover] { display: block; }' });
+    };
+    if (!hasPopovers) {
+      await page.addInitScript(() => Reflect.deleteProperty(HTMLElement.prototype, 'showPopover'));
+    }
+    await open('fields');
+    const field = page.getByRole('combobox', { name: 'Distance', exact: true });
+    await field.click();
+    await page.getByRole('option', { name: '100 miles' }).click();
+    await expect(field).toContainText('100 miles');
+
+    await open('messages');
+    await page.getByTestId('error').click();
+    await page.getByTestId('dialog').press('Enter');
+    const dialog = page.getByRole('alertdialog');
+    const toast = dialog.getByRole('alert');
+    await toast.getByRole('button', { name: 'Close' }).click();
+    await expect(toast).toHaveCount(0);
+    await expect(dialog).toBeVisible();
+  });
+}
 
 test('switches and segments work without a mouse', async ({ page, gallery }) => {
   await gallery.open('choices');

@@ -6,14 +6,15 @@ const layerOf = ({ target }: Event): Element | null =>
 
 /**
  * Screens change and dialogs close instantly on web, so the second click of a double click would hit whatever is now
- * in the same position, e.g. "Reset" after "Apply". This ignores that click.
+ * in the same position, e.g. "Reset" after "Apply". This ignores that click, but no further ones: nobody clicks three
+ * times by accident.
  */
 export function useDoubleClickGuard(): void {
   useEffect(() => {
     let clickedLayer: Element | null = null;
     const onClick = (event: MouseEvent) => {
       const layer = layerOf(event);
-      if (event.detail > 1 && layer !== clickedLayer) event.stopPropagation();
+      if (event.detail === 2 && layer !== clickedLayer) event.stopPropagation();
       else clickedLayer = layer;
     };
     document.addEventListener('click', onClick, true);

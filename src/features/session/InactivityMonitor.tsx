@@ -73,6 +73,7 @@ export function InactivityMonitor({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     if (!refreshFailed) return;
+    void closeOpenAlerts();
     closeChat();
     resetTo(ROOT_ROUTE_NAMES.TOKEN_REFRESH_FAIL);
   }, [refreshFailed, resetTo]);

@@ -1,5 +1,7 @@
 import { Alert } from 'react-native';
 
+import { dismissActionSheet } from '../actionSheet';
+
 import type { AlertRequest } from './types';
 
 export type { AlertButton, AlertRequest } from './types';
@@ -22,10 +24,11 @@ export function showAlert({ title, message, buttons, cancelable = false }: Alert
 }
 
 /**
- * React Native can't dismiss an open alert, so this disables its button handlers instead. An alert left over
- * from one member's session then can't affect the next.
+ * React Native can dismiss an action sheet but not an open alert, so this disables the alert's button handlers instead.
+ * An alert left over from one member's session then can't affect the next.
  */
 export const dismissAlerts = (): Promise<void> => {
   session += 1;
+  dismissActionSheet();
   return Promise.resolve();
 };

@@ -39,6 +39,9 @@ export function SwipeableRow({
   });
   const close = () => {
     setRestingOffset(0);
+    const { current: row } = root;
+    // A hidden button must not keep the focus.
+    if (row && document.activeElement?.parentElement === row) row.querySelector('button')?.focus();
     setTimeout(() => latestOnClose.current?.(), duration);
   };
   useImperativeHandle(ref, () => ({ close }));

@@ -1,13 +1,17 @@
 import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
 
+import { topDialog } from '@ui/overlay/topDialog';
+import { APP_Z_INDEX } from '@ui/theme/layers';
 import { maxAppWidth } from '@ui/theme/useAppDimensions';
 
 const createLayer = () => {
   const layer = document.createElement('div');
   layer.popover = 'manual';
   Object.assign(layer.style, {
+    position: 'fixed',
     inset: '0 0 auto',
+    zIndex: APP_Z_INDEX.TOAST,
     width: '100%',
     maxWidth: `${maxAppWidth}px`,
     margin: '0 auto',
@@ -21,18 +25,18 @@ const createLayer = () => {
 };
 
 /**
- * A popover, since sheets cover the root element. It moves into the top dialog, because an open dialog covers earlier
- * popovers and makes everything outside it inert.
+ * A popover, since sheets cover the root element; Safari 16 and Firefox 115 go by its z-index. It moves into the top
+ * dialog, because an open dialog covers earlier popovers and makes everything outside it inert.
  */
 export const ToastLayer = ({ children }: { children: ReactNode }) => {
   const [layer] = useState(createLayer);
 
   useLayoutEffect(() => {
     const moveToTop = () => {
-      const top = [...document.querySelectorAll('dialog[open]')].at(-1) ?? document.body;
+      const top = topDialog();
       if (layer.parentElement === top) return;
       top.append(layer);
-      layer.showPopover();
+      layer.showPopover?.();
     };
     moveToTop();
     const dialogs = new MutationObserver(moveToTop);

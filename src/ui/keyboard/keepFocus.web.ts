@@ -17,7 +17,7 @@ function placesBefore(control: HTMLElement): Element[] {
 }
 
 function focusLast(places: Element[]) {
-  const place = places.findLast((element) => element.checkVisibility());
+  const place = places.findLast((element) => element.getClientRects().length > 0);
   (place as HTMLElement | undefined)?.focus({ preventScroll: true });
 }
 

@@ -16,12 +16,25 @@ function moveWithinGroup(item: HTMLElement, event: KeyboardEvent) {
   if (!group.dataset.manualActivation) next?.click();
 }
 
+/** Whether the key acts as a press here. In a text field it types instead, and Space can scroll the page. */
+const isPress = (key: string, target: HTMLElement): boolean =>
+  key === ' '
+    ? target.matches('button, [role]:not(input, textarea)')
+    : key === 'Escape' || (key === 'Enter' && !target.matches('textarea'));
+
 function onKeyDown(event: KeyboardEvent) {
   const { target, key, altKey, ctrlKey, metaKey, repeat } = event;
-  if (!(target instanceof HTMLElement) || altKey || ctrlKey || metaKey) return;
+  if (!(target instanceof HTMLElement)) return;
+  // A key that is held down must not also press what the first press has opened.
+  if (repeat && isPress(key, target)) {
+    event.preventDefault();
+    event.stopPropagation();
+    return;
+  }
+  if (altKey || ctrlKey || metaKey) return;
   if (key in steps && target.matches('[role="radio"], [role="tab"]')) moveWithinGroup(target, event);
   // React Native Web leaves Enter on a link to the browser, which only handles it for an anchor with an href.
-  if (key === 'Enter' && !repeat && target.matches(`[role="link"]:not([href])${enabled}`)) target.click();
+  if (key === 'Enter' && target.matches(`[role="link"]:not([href])${enabled}`)) target.click();
 }
 
 /** Gives ARIA roles the keys of their HTML counterparts. Uses the capture phase: pressables stop propagation. */

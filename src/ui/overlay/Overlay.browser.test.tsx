@@ -49,6 +49,24 @@ it('opens as a labeled dialog and closes when hidden', async () => {
   expect(dialog()?.open).toBe(false);
 });
 
+it('ignores the events of a dialog inside it', async () => {
+  const [onClose, onCloseInner] = [jest.fn(), jest.fn()];
+  const root = createRoot(document.body.appendChild(document.createElement('div')));
+  await act(async () =>
+    root.render(
+      <Overlay isVisible onClose={onClose}>
+        <Overlay isVisible onClose={onCloseInner} testID="inner">
+          <Text>Saving</Text>
+        </Overlay>
+      </Overlay>,
+    ),
+  );
+  const cancel = new Event('cancel', { cancelable: true });
+  act(() => void document.querySelector('[data-testid=inner]')?.dispatchEvent(cancel));
+  expect(cancel.defaultPrevented).toBe(true);
+  expect([onCloseInner, onClose].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+});
+
 it('calls onClose on Escape', async () => {
   const onClose = jest.fn();
   await renderOverlay(onClose);

@@ -52,6 +52,8 @@ function OverlayDialog({
   };
 
   const onCancel = (event: SyntheticEvent<HTMLDialogElement>) => {
+    // React also passes on the events of nested dialogs and file inputs.
+    if (event.target !== event.currentTarget) return;
     event.preventDefault();
     onClose?.();
   };

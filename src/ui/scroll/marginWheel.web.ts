@@ -19,7 +19,11 @@ function onWheel({ clientX, clientY, deltaY, ctrlKey }: WheelEvent) {
   const { innerWidth, innerHeight } = window;
   const isInColumn = Math.abs(clientX - innerWidth / 2) < maxAppWidth / 2;
   if (isInColumn || ctrlKey) return;
-  const scrollerAt = (y: number) => closestScroller(document.elementFromPoint(innerWidth / 2, y));
+  const scrollerAt = (y: number) => {
+    const element = document.elementFromPoint(innerWidth / 2, y);
+    // Not what lies behind an open dialog.
+    return closestScroller(element, element?.closest('dialog')?.parentElement);
+  };
   // Otherwise the screen's body, or the list below a map.
   scroller = scrollerAt(clientY) ?? scrollerAt(innerHeight / 2) ?? scrollerAt(innerHeight * 0.9);
   const isScrolling = distance !== 0;

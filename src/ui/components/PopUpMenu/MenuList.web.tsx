@@ -1,10 +1,13 @@
 import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
+import { createPortal } from 'react-dom';
 
 import { CheckmarkIcon } from '@ui/icons/CheckmarkIcon';
+import { topDialog } from '@ui/overlay/topDialog';
 import { useBackHandler } from '@ui/overlay/useBackHandler';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import { useIsDarkMode, useTheme } from '@ui/theme/ThemeProvider';
 import { colorTokens } from '@ui/theme/colorTokens';
+import { APP_Z_INDEX } from '@ui/theme/layers';
 
 import { placeMenu } from './placeMenu';
 import type { PopUpMenuItem } from './types';
@@ -46,7 +49,7 @@ function useAnchoredPosition(trigger: RefObject<HTMLElement | null>, list: RefOb
     };
 
     // Popovers render in the top layer, where nothing on the page can cover or clip them.
-    list.current?.showPopover();
+    list.current?.showPopover?.();
     place();
     window.addEventListener('resize', place);
     window.addEventListener('scroll', place, true);
@@ -88,7 +91,7 @@ export const MenuList = ({
     list.current?.children[position]?.scrollIntoView({ block: 'nearest' });
   }, [position]);
 
-  return (
+  const menu = (
     <div
       ref={list}
       id={id}
@@ -96,7 +99,9 @@ export const MenuList = ({
       aria-label={label}
       popover="manual"
       style={{
+        position: 'fixed',
         inset: 'auto',
+        zIndex: APP_Z_INDEX.TOAST,
         margin: 0,
         padding: '4px 0',
         boxSizing: 'border-box',
@@ -138,4 +143,6 @@ export const MenuList = ({
       ))}
     </div>
   );
+  // Safari 16 and Firefox 115 have no popovers, so there the menu has to leave what could cover or clip it.
+  return 'showPopover' in HTMLElement.prototype ? menu : createPortal(menu, topDialog());
 };

@@ -7,8 +7,7 @@ import { PopUpMenu } from './index';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
-// jsdom implements neither the Popover API nor layout.
-HTMLElement.prototype.showPopover = jest.fn();
+// jsdom doesn't implement layout.
 HTMLElement.prototype.scrollIntoView = jest.fn();
 
 const items = ['5 miles', '10 miles', '25 miles'].map((title) => ({ id: title, title }));

@@ -28,11 +28,12 @@ const useFocusAfterMove = (frame: RefObject<HTMLElement | null>, position: numbe
 const updateInertLayers = () => {
   const layers = [...document.querySelectorAll<HTMLElement>('#root, .layer')].map((element) => {
     const sheet = element.querySelector<HTMLElement>(':scope > .sheet');
-    const height = Number(sheet?.dataset.height ?? window.innerHeight);
-    return { element, height, zIndex: Number(element.style.zIndex) };
+    return { element, sheetHeight: Number(sheet?.dataset.height ?? 0), zIndex: Number(element.style.zIndex) };
   });
-  for (const { element, height, zIndex } of layers) {
-    element.inert = layers.some((other) => other.zIndex > zIndex && other.height >= height);
+  for (const { element, sheetHeight, zIndex } of layers) {
+    // Only sheets cover others. To cover anything but a sheet, one has to fill the window.
+    const height = sheetHeight || window.innerHeight;
+    element.inert = layers.some((other) => other.zIndex > zIndex && other.sheetHeight >= height);
   }
 };
 

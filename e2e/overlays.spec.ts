@@ -1,0 +1,75 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './application';
+import { button, press } from './buttons';
+
+async function minimizeChat(page: Page) {
+  await page.getByTestId('bottom-tab-claims').click();
+  await page.getByTestId('claim-card-heading').first().click();
+  await press(page, 'Live chat with a Claims Expert');
+  await page.getByPlaceholder('Enter phone number').fill('5555550123');
+  await page.getByPlaceholder('Enter patient name').fill('Leo');
+  await press(page, 'Start Chat');
+  await press(page, 'Minimize');
+  await expect(page.getByTestId('chat-restore-btn')).toBeVisible();
+}
+
+test('the page stays usable beside a minimized chat after a sheet or a map has closed', async ({
+  application: { page, signIn },
+}) => {
+  await signIn(/Elena/);
+  await minimizeChat(page);
+  await page.getByTestId('bottom-tab-pharmacy').click();
+  await page.getByRole('link', { name: 'See All' }).click();
+  await page.getByTestId('current-prescriptions').getByText('Albuterol').click();
+  await press(page, 'View Prescription Notes');
+  await press(page, 'Close Notes');
+  await press(page, 'View Prescription Notes');
+  await page.goBack();
+  await expect(page.getByTestId('notes-sheet-frame')).toHaveCount(0);
+  await page.goBack();
+  await expect(page.getByTestId('current-prescriptions')).toBeVisible();
+
+  await page.goBack();
+  await page.getByTestId('drug-and-pharmacy-search-box').click();
+  await page.getByTestId('segmented-control-item--pharmacy').click();
+  await page.getByTestId('location-search-input').fill('55120');
+  await page.keyboard.press('Enter');
+  await page.getByTestId('pharmacy-location-card').first().click();
+  await expect(page.getByTestId('pharmacy-detail-content')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('pharmacy-detail-content')).toHaveCount(0);
+  await page.getByTestId('navigate-back-btn').last().click();
+  await page.getByTestId('chat-restore-btn').click();
+  await expect(page.getByTestId('chat-window')).toBeVisible();
+});
+
+test('a held Enter key saves, but does not close the confirmation', async ({
+  application: { page, signIn },
+}) => {
+  await signIn(/Elena/);
+  await page.getByTestId('home-account-btn').click();
+  await press(page, 'Language Preferences');
+  await page.getByTestId('language-preferences-spoken-Spanish').click();
+  await button(page, 'Save').focus();
+  const confirmation = page.getByRole('alertdialog', { name: 'Changes Saved!' });
+  await page.keyboard.down('Enter');
+  await expect(confirmation).toBeVisible();
+  for (let repeat = 0; repeat < 3; repeat += 1) await page.keyboard.down('Enter');
+  await page.keyboard.up('Enter');
+  await expect(confirmation).toBeVisible();
+  await page.keyboard.press('Enter');
+  await expect(confirmation).toHaveCount(0);
+});
+
+test('a failed token refresh closes an open question', async ({ application: { page, control, signIn } }) => {
+  control.behave({ path: '*/tiered-spending', response: 'unauthorized', delay: 5000 });
+  await signIn(/Elena/);
+  control.behave({ path: '/oauth/token', response: 'unauthorized' });
+  await press(page, 'View ID Card');
+  await page.getByTestId('id-card-share').click();
+  await page.getByRole('option', { name: 'Share ID Card' }).click();
+  await expect(button(page, 'Continue')).toBeVisible();
+  await expect(page.getByTestId('token-refresh-fail-container')).toBeVisible();
+  await expect(button(page, 'Continue')).toHaveCount(0);
+});
