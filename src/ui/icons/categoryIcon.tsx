@@ -16,12 +16,26 @@ export interface CategoryIconProps {
 export const brandBlue = (isDarkMode?: boolean): string =>
   isDarkMode ? colorTokens.primaryBlueDark : colorTokens.primaryBlue;
 
-/** Creates a fixed-size icon for a coverage or claim category. */
-export const categoryIcon = (width: number, height: number, render: (color: string) => ReactNode) =>
+/**
+ * Creates a fixed-size icon for a coverage or claim category. If the picture leaves the lower part of its canvas empty,
+ * pass `pictureHeight`: it is what a row centers beside a title.
+ */
+export const categoryIcon = (
+  width: number,
+  height: number,
+  render: (color: string) => ReactNode,
+  pictureHeight = height,
+) =>
   function CategoryIcon({ color, isDarkMode, testID }: CategoryIconProps) {
     const theme = useTheme();
     return (
-      <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`} testID={testID}>
+      <Svg
+        width={width}
+        height={height}
+        viewBox={`0 0 ${width} ${height}`}
+        style={{ marginBottom: pictureHeight - height }}
+        testID={testID}
+      >
         {render(color ? resolveColor(color, theme) : brandBlue(isDarkMode))}
       </Svg>
     );
