@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { ErrorGearsPicture } from '@ui/pictures/ErrorGearsPicture';
 import { Column } from '@ui/primitives/Box';
 import { Heading } from '@ui/primitives/Paragraph';
-import { useIsDarkMode } from '@ui/theme/ThemeProvider';
+import { useActiveTheme } from '@ui/theme/ThemeProvider';
 
 import { Button } from './Button';
 import { SuperscriptParagraph } from './SuperscriptParagraph';
@@ -37,7 +37,7 @@ export const ErrorScreen = ({
   imageBottomSpacing,
 }: ErrorScreenProps) => {
   const { t } = useTranslation();
-  const isDark = useIsDarkMode();
+  const { isDark, isTextLarge } = useActiveTheme();
   const picture = isDark && darkModeImage ? darkModeImage : image;
 
   return (
@@ -45,7 +45,7 @@ export const ErrorScreen = ({
       {image ? picture : <ErrorGearsPicture width={220} height={180} testID="default-error-image" />}
       <Heading
         level={headingLevel}
-        size="$3"
+        size={isTextLarge ? '$4' : '$3'}
         textAlign="center"
         // Break words that are longer than the line.
         maxWidth="100%"
