@@ -4,6 +4,7 @@ import { buildConfiguration } from './config/build.ts';
 import { embeddedFonts, fontLicense } from './config/fonts.ts';
 import {
   withAnalyticsPods,
+  withCleartextTraffic,
   withComponentName,
   withFontLicense,
   withOpenableSchemes,
@@ -43,6 +44,8 @@ export default (): ExpoConfig => {
       package: packageId,
       // Keeps the member's downloaded documents out of device backups.
       allowBackup: false,
+      // "Display over other apps", which Expo's template declares.
+      blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
       adaptiveIcon: { foregroundImage: `${icons}/mark.png`, backgroundColor: '#ffffff' },
     },
     web: { bundler: 'metro', output: 'single', favicon: `${icons}/application.png` },
@@ -72,9 +75,10 @@ export default (): ExpoConfig => {
     experiments: { chunking: { mode: 'granular' } },
     extra: { configuration },
   };
-  const complete = withFontLicense(
+  let complete = withFontLicense(
     withReleaseSourceMap(withOpenableSchemes(withComponentName(config, name), openableSchemes)),
     fontLicense,
   );
+  if (configuration.API_BASE_URL.startsWith('http:')) complete = withCleartextTraffic(complete);
   return configuration.ADOBE_APP_ID ? withAnalyticsPods(complete) : complete;
 };

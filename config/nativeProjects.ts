@@ -2,6 +2,7 @@ import { copyFileSync, mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 
 import {
+  AndroidConfig,
   IOSConfig,
   withAndroidManifest,
   withAppDelegate,
@@ -62,6 +63,14 @@ export const withFontLicense: ConfigPlugin<string> = (config, license) => {
     },
   );
 };
+
+/** Lets an Android release reach an http URL, such as the local sandbox. Debug builds can do so anyway, as can iOS. */
+export const withCleartextTraffic: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (manifest) => {
+    AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults).$['android:usesCleartextTraffic'] =
+      'true';
+    return manifest;
+  });
 
 /** On Android, `canOpenURL` only works for schemes declared in the manifest. */
 export const withOpenableSchemes: ConfigPlugin<readonly string[]> = (config, schemes) =>

@@ -40,7 +40,10 @@ function expectIn(pattern: string, ...texts: string[]): void {
   }
 }
 
+const androidManifest = 'android/app/src/main/AndroidManifest.xml';
+
 prebuild({});
+expectIn(androidManifest, 'usesCleartextTraffic="true"', 'SYSTEM_ALERT_WINDOW" tools:node="remove"');
 expectIn('ios/*.xcodeproj/project.pbxproj', 'SOURCEMAP_FILE', 'open-sans-license.txt in Resources');
 expectIn('{android/app/src/main/assets,ios}/open-sans-license.txt', 'SIL OPEN FONT LICENSE');
 expectIn('ios/*/Info.plist', ...Object.keys(english));
@@ -52,11 +55,10 @@ prebuild({
   CORP_STATE: 'QX',
 });
 expectIn('android/app/build.gradle', "applicationId 'com.velorin.qx.oskel'");
-expectIn(
-  'android/app/src/main/AndroidManifest.xml',
-  '"velorinqxoskel"',
-  'https://MAP_ANDROID_API_KEY.example',
-);
+expectIn(androidManifest, '"velorinqxoskel"', 'https://MAP_ANDROID_API_KEY.example');
+if (readFileSync(join(target, androidManifest), 'utf8').includes('usesCleartextTraffic')) {
+  problems.push('A release for an https API allows cleartext traffic');
+}
 expectIn('ios/*/Info.plist', '<string>velorinqxoskel</string>');
 expectIn('ios/Podfile', '-no-verify-emitted-module-interface');
 

@@ -47,9 +47,9 @@ export function BottomTabNavigator() {
             layout={({ children }) => <TabScene initialParams={initialParams}>{children}</TabScene>}
             options={{
               title: t(label),
-              tabBarIcon: ({ color }) => (
+              tabBarIcon: ({ focused }) => (
                 <View testID={testID} style={{ alignItems: 'center', justifyContent: 'center' }}>
-                  <Icon color={color} />
+                  <Icon color={focused ? '$tabIconAccent' : '$tabIcon'} />
                 </View>
               ),
             }}

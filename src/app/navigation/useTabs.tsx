@@ -15,6 +15,7 @@ import {
   HomeTabIcon,
   PharmacyTabIcon,
 } from '@ui/icons/tabIcons';
+import type { ColorReference } from '@ui/theme/styleReferences';
 
 import { DashboardNavigator } from './DashboardNavigator';
 import { useShouldShowPharmacy } from './useShouldShowPharmacy';
@@ -25,7 +26,7 @@ export interface Tab {
   label: string;
   testID: string;
   component: ComponentType;
-  icon: ComponentType<{ color: string; size?: number }>;
+  icon: ComponentType<{ color: ColorReference; size?: number }>;
   initialParams?: object;
 }
 

@@ -40,7 +40,7 @@ const sendWith =
         ...request,
         ...options,
         data: body,
-        headers: { ...headers, 'Accept-Language': readState().base.appLanguage },
+        headers,
         contractLink: request.url,
         // Abort queries when their cache is reset, but let mutations complete.
         signal: type === 'query' ? signal : undefined,

@@ -1,12 +1,13 @@
 import { Path, Svg } from '@ui/primitives/svg';
 import { useTheme } from '@ui/theme/ThemeProvider';
+import type { ColorReference } from '@ui/theme/styleReferences';
 
 import { handset } from './shapes';
 import { themeColor } from './themeColor';
 
 interface PhoneIconProps {
-  /** A theme key; any other value falls back to the theme's `buttonColor`. */
-  color?: string;
+  /** A theme color such as "$color"; any other value falls back to `buttonColor`. */
+  color?: ColorReference;
   testID?: string;
 }
 

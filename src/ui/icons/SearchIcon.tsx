@@ -2,16 +2,17 @@ import { Pressable } from '@ui/primitives/Pressable';
 import { Line, Path, Svg } from '@ui/primitives/svg';
 import { useTheme } from '@ui/theme/ThemeProvider';
 import { resolveColor } from '@ui/theme/resolveStyle';
+import type { ColorReference } from '@ui/theme/styleReferences';
 import type { Theme } from '@ui/theme/themes';
 
 import { brandBlue } from './categoryIcon';
 import { themeColor } from './themeColor';
 
 interface SearchColors {
-  /** A theme key (adapts to light and dark mode) or a plain color. */
-  color?: string;
+  /** A theme color such as "$color" (adapts to light and dark mode) or a plain color. */
+  color?: ColorReference;
   /** Replaces a plain `color` in dark mode. */
-  colorDark?: string;
+  colorDark?: ColorReference;
   isDarkMode?: boolean;
 }
 

@@ -7,7 +7,7 @@ import type { ColorReference } from '@ui/theme/styleReferences';
 
 export interface ActionIconProps {
   /** Defaults to the theme's `buttonColor` when omitted or empty. */
-  color?: ColorReference | (string & {});
+  color?: ColorReference | '';
   /** The icon keeps its aspect ratio and is centered in this box. */
   width?: number;
   height?: number;

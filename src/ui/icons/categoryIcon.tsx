@@ -8,7 +8,7 @@ import type { ColorReference } from '@ui/theme/styleReferences';
 
 export interface CategoryIconProps {
   /** Takes precedence over `isDarkMode`; an empty string is ignored. */
-  color?: ColorReference | (string & {});
+  color?: ColorReference | '';
   isDarkMode?: boolean;
   testID?: string;
 }

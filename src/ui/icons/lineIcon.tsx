@@ -7,7 +7,7 @@ export interface LineIconProps {
   /** Width and height in points. */
   size?: number;
   /** "$buttonColor" (the default) or a plain color. */
-  color?: ColorReference | (string & {});
+  color?: ColorReference | '';
   /** In screen points, so the stroke weight is the same at every icon size. */
   strokeWidth?: number;
   testID?: string;

@@ -4,12 +4,14 @@ import { useAppNavigation } from '@core/navigation/routes';
 
 /**
  * Replaces what going back does while `isActive`: the title bar's button, Android's back key, the iOS swipe and the
- * browser's back button. Other navigation, such as signing out, still removes the screen.
+ * browser's back button. `onBack` gets a function that goes back after all. Other navigation, such as signing out, still
+ * removes the screen.
  */
-export function useBackAction(isActive: boolean, onBack: () => void): void {
+export function useBackAction(isActive: boolean, onBack: (goBack: () => void) => void): void {
   const navigation = useAppNavigation();
   usePreventRemove(isActive, ({ data: { action } }) => {
-    if (action.type === 'GO_BACK' || action.type === 'POP') onBack();
-    else navigation.dispatch(action);
+    const proceed = () => navigation.dispatch(action);
+    if (action.type === 'GO_BACK' || action.type === 'POP') onBack(proceed);
+    else proceed();
   });
 }

@@ -7,7 +7,6 @@ import {
   LinearGradient,
   Path as NativePath,
   Polygon as NativePolygon,
-  Polyline as NativePolyline,
   Rect as NativeRect,
   Stop,
   Svg as NativeSvg,
@@ -46,7 +45,6 @@ export const Circle = (props: CircleProps) => <NativeCircle {...props} />;
 export const Ellipse = (props: EllipseProps) => <NativeEllipse {...props} />;
 export const Line = (props: LineProps) => <NativeLine {...props} />;
 export const Polygon = (props: PolyProps) => <NativePolygon {...props} />;
-export const Polyline = (props: PolyProps) => <NativePolyline {...props} />;
 export const Rect = (props: RectProps) => <NativeRect {...props} />;
 
 export const Gradient = ({ id, left, right }: GradientProps) => (

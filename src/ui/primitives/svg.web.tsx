@@ -29,7 +29,6 @@ export const Circle = (props: CircleProps) => <circle {...props} />;
 export const Ellipse = (props: EllipseProps) => <ellipse {...props} />;
 export const Line = (props: LineProps) => <line {...props} />;
 export const Polygon = (props: PolyProps) => <polygon {...props} />;
-export const Polyline = (props: PolyProps) => <polyline {...props} />;
 export const Rect = (props: RectProps) => <rect {...props} />;
 
 /** Drops the alpha of `#rrggbbaa`, as the native renderer does. */

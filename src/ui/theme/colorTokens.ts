@@ -22,6 +22,7 @@ export const colorTokens = {
   purple: '#CDABF9',
   purpleLight: '#CDABF966',
   purpleDark: '#8039db',
+  purple1: '#9961E2',
   teal: '#1fbfc966',
   tealDark: '#0F6DBE',
   teal2: '#1fb1c9',

@@ -41,7 +41,7 @@ function ClaimExpertButtons({ phone }: { phone?: string }) {
       {phone ? (
         <Button
           variant="tertiary"
-          icon={<PhoneIcon color="claimsLinkColor" />}
+          icon={<PhoneIcon color="$claimsLinkColor" />}
           buttonText={t('screens.claimDetail.callAClaimsExpert')}
           buttonTextProps={label}
           onPress={() => void makePhoneCall(phone, ANALYTICS_CALL_VARIANTS.CUSTOMER_SERVICE)}

@@ -59,7 +59,7 @@ export function LocationSearchInput({
         hasError={Boolean(error)}
         returnKeyType="search"
         autoCorrect={false}
-        leftIcon={<SearchIcon color="searchTextIconColor" />}
+        leftIcon={<SearchIcon color="$searchTextIconColor" />}
         rightIcon={
           <IconButton
             testID={`${testID}-current-location-icon-button`}

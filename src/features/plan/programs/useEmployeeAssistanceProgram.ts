@@ -1,3 +1,5 @@
+import { skipToken } from '@reduxjs/toolkit/query/react';
+
 import { useUserResourceLink } from '@core/api/resourceLinks';
 import { useQueryResult } from '@core/api/useQueryResult';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
@@ -6,7 +8,7 @@ import { useGetEAPQuery } from './api';
 
 export function useEmployeeAssistanceProgram() {
   const getEAPUrl = useUserResourceLink(RESOURCE_NAME.EMPLOYEE_ASSISTANCE_PROGRAM) ?? '';
-  const query = useGetEAPQuery({ getEAPUrl }, { skip: !getEAPUrl });
+  const query = useGetEAPQuery(getEAPUrl ? { getEAPUrl } : skipToken);
   const { isError, ...result } = useQueryResult(query, Boolean(getEAPUrl));
   return { ...result, didFail: isError };
 }

@@ -1,3 +1,4 @@
+import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useMemo } from 'react';
 
 import { useUserResourceLink } from '@core/api/resourceLinks';
@@ -17,7 +18,7 @@ import type { DoctorVisit, MemberHistory, TestResult } from './types';
 
 export function useMyHealthHistory() {
   const link = useUserResourceLink(RESOURCE_NAME.MY_HEALTH_HISTORY);
-  return useQueryResult(useGetHealthHistoryQuery(link ?? '', { skip: !link }), !!link);
+  return useQueryResult(useGetHealthHistoryQuery(link || skipToken), !!link);
 }
 
 const pickerItem = ({ mid = '', firstName, lastName, dateOfBirth = '' }: Partial<MemberHistory> = {}) => ({

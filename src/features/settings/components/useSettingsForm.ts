@@ -1,9 +1,9 @@
-import { usePreventRemove, type NavigationAction } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import type { SaveResult } from '@core/api/saveResult';
 import { useAppNavigation } from '@core/navigation/routes';
+import { useBackAction } from '@ui/navigation/useBackAction';
 
 interface SettingsFormOptions {
   canSave: boolean;
@@ -17,22 +17,20 @@ interface SettingsFormOptions {
 
 type Progress = { status: 'editing' | 'saving' } | SaveResult;
 
-/** The title bar, the Android key, the iOS swipe and the browser's button. A sign-out is never held up. */
-const isBack = ({ type }: NavigationAction) => ['GO_BACK', 'POP', 'POP_TO_TOP'].includes(type);
-
 /** Saving, its feedback and the guard against leaving with unsaved changes. Render it with `SettingsForm`. */
 export function useSettingsForm({ canSave, send, onSaved, asksBeforeLeaving = true }: SettingsFormOptions) {
   const navigation = useAppNavigation();
   const [progress, setProgress] = useState<Progress>({ status: 'editing' });
-  const [blockedAction, setBlockedAction] = useState<NavigationAction>();
+  /** Goes back without saving. Defined while the dialog asks about unsaved changes. */
+  const [discard, setDiscard] = useState<() => void>();
   // Refs, because a second tap or the navigation can come before the next render.
   const isSending = useRef(false);
   const isLeaving = useRef(false);
   const isBusy = progress.status !== 'editing' && progress.status !== 'stale';
 
-  usePreventRemove(isBusy || (canSave && asksBeforeLeaving), ({ data: { action } }) => {
-    if (isLeaving.current || !isBack(action)) navigation.dispatch(action);
-    else if (!isBusy) setBlockedAction(action);
+  useBackAction(isBusy || (canSave && asksBeforeLeaving), (proceed) => {
+    if (isLeaving.current) proceed();
+    else if (!isBusy) setDiscard(() => proceed);
   });
 
   const save = async () => {
@@ -44,12 +42,6 @@ export function useSettingsForm({ canSave, send, onSaved, asksBeforeLeaving = tr
     isSending.current = false;
   };
 
-  const goBack = () => navigation.goBack();
-  const leave = (navigate: () => void) => {
-    isLeaving.current = true;
-    navigate();
-  };
-
   return {
     canSave,
     save: () => void save(),
@@ -57,15 +49,19 @@ export function useSettingsForm({ canSave, send, onSaved, asksBeforeLeaving = tr
       isDialogVisible: isBusy,
       isLoading: progress.status === 'saving',
       error: progress.status === 'failed' ? progress.error : null,
-      onSuccessPress: () => leave(onSaved ?? goBack),
+      onSuccessPress: () => {
+        isLeaving.current = true;
+        if (onSaved) onSaved();
+        else navigation.goBack();
+      },
       // Stays on the screen, so that nothing has to be entered again.
       onErrorPress: () => setProgress({ status: 'editing' }),
     },
     unsavedChanges: {
-      isDialogVisible: blockedAction !== undefined,
-      onDiscardPress: () => leave(() => blockedAction && navigation.dispatch(blockedAction)),
+      isDialogVisible: discard !== undefined,
+      onDiscardPress: () => discard?.(),
       onSavePress: () => {
-        setBlockedAction(undefined);
+        setDiscard(undefined);
         void save();
       },
     },

@@ -11,7 +11,7 @@ export const usePreferencesGetStore = createGlobalApiStore<MemberPreferences>(({
   normalizePreferences(data),
 );
 
-/** Write with `writePreferences`: the store itself drops a call while another is in flight. */
+/** Write with `writePreferences`, which keeps the writes in order. */
 export const usePreferencesPostStore = createGlobalApiStore();
 
 let lastWrite: Promise<unknown> = Promise.resolve();
@@ -22,7 +22,7 @@ registerMemberData(() => {
   queuedRead = undefined;
 });
 
-/** Writes run one after the other, and each resolves to its own result. */
+/** Writes run one after the other, so that an earlier choice can't overwrite a later one on the server. */
 export function writePreferences(request: ApiRequest): Promise<SaveResult> {
   const stillSamePlan = createPlanGuard();
   const write = lastWrite.then<SaveResult>(() =>
@@ -32,7 +32,7 @@ export function writePreferences(request: ApiRequest): Promise<SaveResult> {
   return write;
 }
 
-/** A read that is in flight may predate the last write, so another one follows it. */
+/** The read in flight may have started before the last write, so another one follows it. */
 export function rereadPreferences(url?: string): void {
   const { loading, callApi } = usePreferencesGetStore.getState();
   const stillSamePlan = createPlanGuard();

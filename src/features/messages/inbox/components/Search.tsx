@@ -63,7 +63,7 @@ export function Search({ filter, onClearPress, ...input }: SearchProps) {
       focusedBorderColor="$buttonColor"
       leftIcon={
         <Row alignItems="center" gap={4} maxWidth={130}>
-          <SearchIcon color="searchTextIconColor" />
+          <SearchIcon color="$searchTextIconColor" />
           {chip}
         </Row>
       }

@@ -28,7 +28,7 @@ export function SearchEntry({ onPress }: { onPress: () => void }) {
         borderWidth={1}
         borderRadius={8}
       >
-        <SearchIcon color="buttonColor" />
+        <SearchIcon color="$buttonColor" />
         <Paragraph color="$textGrayColor">{placeholder}</Paragraph>
       </Pressable>
     </Column>

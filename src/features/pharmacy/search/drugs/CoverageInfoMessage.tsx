@@ -9,7 +9,7 @@ const icons = {
   success: { Icon: CheckCircleIcon, light: '$green4', dark: '$green4Dark' },
   warning: { Icon: AlertTriangleIcon, light: '$yellow4', dark: '$yellow3Dark' },
   error: { Icon: CloseCircleIcon, light: '$red3', dark: '$red3Dark' },
-};
+} as const;
 
 export function CoverageInfoMessage({ message, icon }: { message: string; icon: keyof typeof icons }) {
   const { Icon, light, dark } = icons[icon];

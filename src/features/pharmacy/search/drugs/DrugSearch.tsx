@@ -117,7 +117,7 @@ export function DrugSearch({ autoFocus }: { autoFocus?: boolean }) {
           testID="drug-search-input"
           label={t('screens.drugPharmacySearch.drugSearch.searchInput.label')}
           placeholderText={t('screens.drugPharmacySearch.drugSearch.searchInput.placeholder')}
-          leftIcon={<SearchIcon color="searchTextIconColor" />}
+          leftIcon={<SearchIcon color="$searchTextIconColor" />}
           rightIcon={isLocating ? <Spinner size="small" /> : undefined}
           autoCapitalize="none"
           autoComplete="off"

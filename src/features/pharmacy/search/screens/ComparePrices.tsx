@@ -121,7 +121,7 @@ export function ComparePrices({ route }: ScreenProps<'ComparePrices'>) {
   const placeLabel = t('screens.comparePrices.inputLabel');
   const placeToggle = {
     testID: 'compare-prices-place-toggle',
-    element: isPlaceFieldOpen ? <CloseIcon /> : <SearchIcon color="buttonColor" />,
+    element: isPlaceFieldOpen ? <CloseIcon /> : <SearchIcon color="$buttonColor" />,
     'aria-label': isPlaceFieldOpen ? t('controls.close') : placeLabel,
     'aria-expanded': isPlaceFieldOpen,
     onPress: () => setIsPlaceFieldOpen(!isPlaceFieldOpen),

@@ -40,14 +40,14 @@ export function Greeting() {
         </Heading>
         <IconButton
           {...iconButton}
-          icon={<MailIcon color="homeIconColor" />}
+          icon={<MailIcon color="$homeIconColor" />}
           aria-label={t('screens.home.messages')}
           testID="home-messages-btn"
           onPress={() => navigation.navigate(DASHBOARD_ROUTE_NAMES.MESSAGE_CENTER)}
         />
         <IconButton
           {...iconButton}
-          icon={<UserIcon color="homeIconColor" />}
+          icon={<UserIcon color="$homeIconColor" />}
           aria-label={t('controls.account')}
           testID="home-account-btn"
           onPress={() => navigation.navigate(DASHBOARD_ROUTE_NAMES.ACCOUNT)}

@@ -17,7 +17,7 @@ export function SearchBlock() {
         <TextInput
           inputName="HomeSearch"
           placeholderText={t('screens.home.searchPlaceholder')}
-          leftIcon={<SearchIcon color="searchTextIconColor" />}
+          leftIcon={<SearchIcon color="$searchTextIconColor" />}
           value=""
           onChange={discardText}
         />
