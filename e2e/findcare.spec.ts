@@ -117,6 +117,7 @@ test.describe('with the position allowed', () => {
 
     await choose(page, /Primary Care Provider/, /ELENA/i);
     await expect(page.getByTestId('provider-details-card')).toHaveCount(1);
+    await expect(page.getByText('Your PCP change was successful')).toHaveCount(0);
   });
 
   test('Jordan answers the survey and changes his medical group', async ({ application }) => {

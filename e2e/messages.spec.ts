@@ -144,7 +144,8 @@ async function startChat(page: Page) {
   await page.getByTestId('bottom-tab-claims').click();
   await page.getByTestId('claim-card-heading').first().click();
   await button(page, 'Live chat with a Claims Expert').click();
-  await page.getByPlaceholder('Enter phone number').fill('5555550123');
+  await page.getByPlaceholder('Enter phone number').fill('(555) 555-0123');
+  await expect(page.getByPlaceholder('Enter phone number')).toHaveValue('555-555-0123');
   await page.getByPlaceholder('Enter patient name').fill('Leo');
   await button(page, 'Start Chat').click();
   const conversation = page.getByTestId('chat-conversation').contentFrame();

@@ -18,6 +18,8 @@ interface Submission {
   prepare: (page: Page) => Promise<void>;
   submit: (page: Page) => Promise<void>;
   path: string;
+  /** Otherwise the response counts by its status alone, so the tests replace its body with plain text. */
+  readsResponse?: true;
   success: (page: Page) => Locator;
   failure: (page: Page) => Locator;
 }
@@ -53,6 +55,7 @@ const submissions: Record<string, Submission> = {
     },
     submit: (page) => press(page, 'Submit new PCP'),
     path: '*/pcp/update',
+    readsResponse: true,
     success: text('Your PCP has been updated!'),
     failure: text(/having trouble updating your Primary Care Provider/),
   },
@@ -168,7 +171,7 @@ const submissions: Record<string, Submission> = {
 async function submitAndGoBack(
   { page, signIn, control }: Application,
   { member, prepare, submit, path }: Submission,
-  response?: 'error',
+  response?: 'error' | 'plainText',
 ) {
   await signIn(member);
   await prepare(page);
@@ -187,7 +190,8 @@ async function submitAndGoBack(
 
 for (const [name, submission] of Object.entries(submissions)) {
   test(`going back while ${name} is sent: reports the success`, async ({ application }) => {
-    const accepted = await submitAndGoBack(application, submission);
+    const response = submission.readsResponse ? undefined : 'plainText';
+    const accepted = await submitAndGoBack(application, submission, response);
     await expect(submission.success(application.page)).toBeVisible();
     await expect(submission.failure(application.page)).toHaveCount(0);
     expect(accepted).toHaveLength(1);

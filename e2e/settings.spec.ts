@@ -22,7 +22,7 @@ test('changes the mobile number with a wrong, then the right password', async ({
   await signIn(/Elena/);
   await openSetting(page, 'Contact Information');
   await page.getByTestId('contact-mobile-phone').click();
-  await page.getByLabel('* Mobile Phone').fill('7735550100');
+  await page.getByLabel('* Mobile Phone').fill('+1 (773) 555-0100');
   await page.getByLabel('* Password').fill('Wrong#Guess9');
   await press(page, 'Save');
   await expect(page.getByText('Incorrect password, please try again')).toBeVisible();

@@ -50,6 +50,10 @@ const responders = {
   wrongTypes: distorted(withWrongTypes),
   wrongShapes: distorted(withWrongShapes),
   html: () => new Response('<html><p>Gateway says hello', { headers: { 'Content-Type': 'text/html' } }),
+  plainText: async (respond) => {
+    const response = await respond();
+    return response.ok ? new Response('OK') : response;
+  },
   drop: () => new Response(null, { headers: { [droppedMark]: 'yes' } }),
 } satisfies Record<string, Responder>;
 

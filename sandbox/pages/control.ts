@@ -18,6 +18,7 @@ const responseLabels: Record<BehaviorResponse, string> = {
   wrongTypes: 'Fields of the wrong type',
   wrongShapes: 'Objects for lists, strings for objects',
   html: 'An HTML page with status 200',
+  plainText: 'plain text instead of JSON',
   drop: 'connection dropped',
 };
 

@@ -45,7 +45,8 @@ const sendWith =
         // Abort queries when their cache is reset, but let mutations complete.
         signal: type === 'query' ? signal : undefined,
         responseType: 'json',
-        transitional: { silentJSONParsing: false, clarifyTimeoutError: true },
+        // The status alone decides whether a mutation succeeded: its response may be plain text.
+        transitional: { silentJSONParsing: type === 'mutation', clarifyTimeoutError: true },
       });
       const meta = { request: response.config, response };
       const data = response.data === '' ? null : response.data;

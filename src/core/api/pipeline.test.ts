@@ -43,6 +43,15 @@ describe.each<Way>(['an API cache', 'the shared client'])('a request through %s'
     await expect(request.json()).resolves.toEqual({ a: 1 });
   });
 
+  it('succeeds with plain text, but not with an HTML page', async () => {
+    server.accepted = 'first';
+    server.body = 'OK';
+    await expect(run('/1', { method: 'POST' })).resolves.toBe('OK');
+    server.body = '<html>';
+    const told = way === 'an API cache' ? 'PARSING_ERROR' : 200;
+    await expect(run('/1', { method: 'POST' })).resolves.toBe(told);
+  });
+
   it('shares one token refresh between concurrent 401s', async () => {
     const paths = ['/1', '/2', '/3', '/4', '/5'];
     const outcomes = await Promise.all(paths.map((path) => run(path, { method: 'PUT', body: { path } })));

@@ -7,3 +7,13 @@ export function formatPhoneNumber<T>(value: T): T | string {
   if (!line) return value;
   return `${country ? '1-' : ''}${area}-${exchange}-${line}`;
 }
+
+/**
+ * The text of a phone field after an edit. A complete number is formatted without its country code, and takes no
+ * further digits. The field needs no `maxLength`, which would cut a pasted "(312) 555-0123" before this sees it.
+ */
+export function editPhoneNumber(text: string, previous: string): string {
+  const edited = formatPhoneNumber(text).replace(/^1-(?=\d{3}-\d{3}-\d{4}$)/, '');
+  const isExcess = digitsOnly(previous).length === 10 && digitsOnly(edited).length > 10;
+  return isExcess ? previous : edited;
+}

@@ -1,4 +1,4 @@
-import { formatPhoneNumber } from './phone';
+import { editPhoneNumber, formatPhoneNumber } from './phone';
 import { appendQueryParam } from './urls';
 
 it.each([
@@ -22,4 +22,15 @@ it.each([
   [undefined, undefined],
 ])('formats the number %s', (value, text) => {
   expect(formatPhoneNumber(value)).toBe(text);
+});
+
+it.each([
+  ['(773) 555-0100', '', '773-555-0100'],
+  ['+1 773 555 0100', '', '773-555-0100'],
+  ['(773) 555-01', '(773) 555-0', '(773) 555-01'],
+  ['773-555-01002', '773-555-0100', '773-555-0100'],
+  ['7723-555-0100', '773-555-0100', '773-555-0100'],
+  ['+44 20 7946 0958', '', '+44 20 7946 0958'],
+])('accepts "%s" after "%s" as "%s" in a phone field', (text, previous, result) => {
+  expect(editPhoneNumber(text, previous)).toBe(result);
 });

@@ -1,5 +1,4 @@
 import { commonApi } from '@core/api/commonApi';
-import { getAttachmentUrlEndpoint } from '@core/api/documents';
 import { getErrorString } from '@core/api/errorText';
 
 import { normalizeClaimDetail, normalizeClaims } from './normalize';
@@ -28,6 +27,8 @@ export const claimsApi = commonApi('claimsApi').injectEndpoints({
       async queryFn({ claimEobUrl, fileName }) {
         try {
           const name = fileName || 'download';
+          // Keeps the code for downloads out of the start-up bundle.
+          const { getAttachmentUrlEndpoint } = await import('@core/api/documents');
           return {
             data: await getAttachmentUrlEndpoint(claimEobUrl, 'claim-eob', name, 'GET', 'pdf', {}, false),
           };

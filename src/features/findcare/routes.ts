@@ -1,3 +1,4 @@
+import type { ServerId } from '@core/api/normalize';
 import type { Nested } from '@core/navigation/routes';
 
 import type { ProviderLocation } from './pcp/types';
@@ -18,7 +19,8 @@ export const PCP_ROUTE_NAMES = {
 } as const;
 
 export type PcpRoutes = {
-  ProviderDetails: { isPCPUpdated?: boolean } | undefined;
+  /** `mid` names the member whose provider was just changed. */
+  ProviderDetails: { isPCPUpdated: boolean; mid?: ServerId } | undefined;
   MedicalGroupSurvey: undefined;
   ProviderSearch: undefined;
   ProviderSearchResults: undefined;

@@ -1,4 +1,4 @@
-import { formatPhoneNumber } from '@core/utils/phone';
+import { editPhoneNumber } from '@core/utils/phone';
 
 import { isValidEmail, isValidPhone } from './contact/entryRules';
 import { racesToSave, toggleRace } from './demographics/codes';
@@ -11,15 +11,16 @@ import { emailSelector, selectPreferences } from './preferences/selectors';
 
 it.each([
   ['3125550147', true],
-  ['(312)5550147', true],
+  ['(312) 555-0147', true],
+  ['+1 (312) 555-0147', true],
+  ['13125550147', true],
   ['1125550147', false],
   ['0125550147', false],
   ['312555014', false],
-  ['13125550147', false],
   ['312555014789', false],
   ['twelveletter', false],
 ])('phone entry %s is valid: %s', (typed, isValid) => {
-  expect(isValidPhone(formatPhoneNumber(typed))).toBe(isValid);
+  expect(isValidPhone(editPhoneNumber(typed, ''))).toBe(isValid);
 });
 
 it.each([

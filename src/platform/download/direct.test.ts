@@ -1,7 +1,10 @@
 import ReactNativeBlobUtil from 'react-native-blob-util';
 
+import { releaseFiles } from '@platform/storedFiles';
+
 import { downloadDirectly } from './direct';
 import { downloadDocument as downloadOnAndroid } from './index.android';
+import { downloadDocument as downloadInBrowser } from './index.web';
 
 const mockDownload = { content: '', isStalled: false, status: 200, onProgress: () => {} };
 
@@ -54,17 +57,34 @@ it.each([
   expect(ReactNativeBlobUtil.fs.unlink).toHaveBeenCalledTimes(deletions);
 });
 
-it('fails when no data has arrived for a minute', async () => {
-  jest.useFakeTimers();
+/** Like the browser's `fetch`: aborting it interrupts the response, too. */
+function fetchSlowly(_url: unknown, { signal }: RequestInit) {
+  const body = new ReadableStream({
+    start(controller) {
+      mockDownload.onProgress = () => controller.enqueue(new Uint8Array(10));
+      signal!.addEventListener('abort', () => controller.error(new Error('canceled')));
+    },
+  });
+  return Promise.resolve(new Response(body));
+}
+
+it.each([
+  ['iOS', downloadDirectly, ['/documents/a.pdf']],
+  ['Android', downloadOnAndroid, ['/documents/a.pdf']],
+  ['the web', downloadInBrowser, []],
+])('fails on %s when no data has arrived for a minute, and keeps no part', async (_, download, deleted) => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  jest.spyOn(globalThis, 'fetch').mockImplementation(fetchSlowly as typeof fetch);
   mockDownload.isStalled = true;
   const failure = jest.fn();
-  downloadDirectly(request).catch(failure);
+  download(request).catch(failure);
   await jest.advanceTimersByTimeAsync(59_000);
   mockDownload.onProgress();
   await jest.advanceTimersByTimeAsync(59_000);
   expect(failure).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1000);
   expect(failure).toHaveBeenCalledWith(new Error('canceled'));
+  expect(jest.mocked(releaseFiles).mock.calls.flat()).toEqual(deleted);
   jest.useRealTimers();
 });
 

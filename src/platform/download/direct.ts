@@ -1,5 +1,8 @@
 import ReactNativeBlobUtil from 'react-native-blob-util';
 
+import { releaseFiles } from '@platform/storedFiles';
+
+import { startStallTimer } from './stallTimer';
 import { headLength, type DownloadedFile, type DownloadRequest } from './types';
 
 type Method = Parameters<typeof ReactNativeBlobUtil.fetch>[0];
@@ -20,18 +23,19 @@ async function keepIfAccepted(path: string, { accepts }: DownloadRequest): Promi
   return undefined;
 }
 
-/** In ms. Android sets no time limit once a response has begun, and a change of network can interrupt it silently. */
-const stallLimit = 60_000;
-
-function fetchToFile(path: string, { url, method, headers, body }: DownloadRequest) {
+async function fetchToFile(path: string, { url, method, headers, body }: DownloadRequest) {
   const task = ReactNativeBlobUtil.config({ path }).fetch(method as Method, url, headers, body);
-  const startTimer = () => setTimeout(() => task.cancel(), stallLimit);
-  let timer = startTimer();
-  task.progress(() => {
-    clearTimeout(timer);
-    timer = startTimer();
-  });
-  return task.finally(() => clearTimeout(timer));
+  const timer = startStallTimer(() => task.cancel());
+  task.progress(timer.restart);
+  try {
+    return await task;
+  } catch (failure) {
+    // The native module leaves what it has written so far.
+    await releaseFiles(path);
+    throw failure;
+  } finally {
+    timer.stop();
+  }
 }
 
 /** Saves the response to the folder, and deletes it again unless the status is 200. */

@@ -1,4 +1,6 @@
+import { showAlert } from '@platform/alerts';
 import { fileNameOf, saveAs, storeBlob } from '@platform/storedFiles/objectUrls';
+import { i18n } from '@resources/i18n';
 
 import type { SharedFile } from './types';
 
@@ -20,11 +22,28 @@ async function save(files: File[]): Promise<void> {
   }
 }
 
+/** Browsers open the share sheet only within seconds of a tap. A slow download needs another one. */
+const shareOnTap = (title: string, share: () => Promise<void>) =>
+  new Promise<void>((resolve, reject) =>
+    showAlert({
+      title,
+      message: i18n.t('components.alert.readyToShare'),
+      buttons: [
+        { text: i18n.t('components.alert.cancel'), style: 'cancel', onPress: resolve },
+        { text: i18n.t('controls.share'), isPreferred: true, onPress: () => share().then(resolve, reject) },
+      ],
+    }),
+  );
+
 /** Uses the Web Share API where available (mostly mobile); otherwise downloads the files. */
-async function shareOrSave(files: File[], title?: string): Promise<void> {
+async function shareOrSave(files: File[], title = ''): Promise<void> {
   if (!navigator.canShare?.({ files })) return save(files);
+  const share = () => navigator.share({ files, title });
   try {
-    await navigator.share({ files, title });
+    await share().catch((error: Error) => {
+      if (error.name !== 'NotAllowedError') throw error;
+      return shareOnTap(title, share);
+    });
   } catch (error) {
     // Dismissing the share sheet rejects with an AbortError.
     if ((error as Error).name !== 'AbortError') throw error;

@@ -251,6 +251,12 @@ describe('the change', () => {
     await pressText('Dismiss');
     expect(await screen.findByText(name)).toBeOnTheScreen();
     expect(screen.getAllByTestId('provider-details-card')[0]).toHaveTextContent(/^New PCP starting/);
+
+    screen.getByText(/^Your PCP change was successful/);
+    await pressText('Choose a new PCP');
+    await fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+    expect(screen.getByText('Choose a new PCP')).toBeOnTheScreen();
+    expect(screen.queryByText(/^Your PCP change was successful/)).toBeNull();
   });
 
   const withoutProviders = ({ providers = [] }: PcpViewResponse) => ({

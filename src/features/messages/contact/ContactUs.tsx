@@ -5,16 +5,14 @@ import { useFeaturePermission, useUserResourceLink } from '@core/api/resourceLin
 import { DASHBOARD_ROUTE_NAMES } from '@core/navigation/routeNames';
 import type { ScreenProps } from '@core/navigation/routes';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
-import { makePhoneCall } from '@core/utils/deviceLinks';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { Card } from '@ui/components/Card';
+import { PhoneLine } from '@ui/components/PhoneLine';
 import { Subheading } from '@ui/components/Subheading';
 import { ChevronIcon } from '@ui/icons/ChevronIcon';
-import { PhoneIcon } from '@ui/icons/PhoneIcon';
 import { ChatPicture } from '@ui/pictures/ChatPicture';
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
-import { Pressable } from '@ui/primitives/Pressable';
 import { Spinner } from '@ui/primitives/Spinner';
 
 import { getAnalyticsLabel, selectAllContacts, useContactsStore, type PlanContact } from './contacts';
@@ -50,21 +48,14 @@ function Contact({ contact: { label, phone }, isFirst }: { contact: PlanContact;
   return (
     <Column testID="contact" pt={12} borderTopWidth={isFirst ? 0 : 1} borderColor="$cardBorderColor">
       {name ? <Paragraph fontWeight="700">{name}</Paragraph> : null}
-      <Pressable
-        role="link"
+      <PhoneLine
         testID="contact-link"
         aria-label={`${name} ${phone.number}`.trim()}
-        flexDirection="row"
-        alignItems="center"
-        gap={8}
-        minHeight={44}
-        onPress={() => void makePhoneCall(phone.number, getAnalyticsLabel(label))}
+        number={phone.number}
+        callVariant={getAnalyticsLabel(label)}
       >
-        <PhoneIcon />
-        <Paragraph fontWeight="700" color="$buttonColor" flexShrink={1}>
-          {phone.number}
-        </Paragraph>
-      </Pressable>
+        {phone.number}
+      </PhoneLine>
     </Column>
   );
 }

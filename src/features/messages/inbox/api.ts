@@ -1,6 +1,7 @@
 import { commonApi } from '@core/api/commonApi';
 import { idOf, recordsOf, withTexts, type ServerId } from '@core/api/normalize';
 import { createPlanGuard } from '@core/session/generations';
+import { registerMemberData } from '@core/session/memberData';
 
 import {
   MESSAGE_MUTATIONS,
@@ -94,13 +95,27 @@ interface MessageUpload {
   timeout: number;
 }
 
+/** The updates in flight. */
+const pending = new Set<ListPatch>();
+registerMemberData(() => pending.clear());
+
+/** For each list request in flight, the updates that its response may not include yet. */
+const missedUpdates = new Set<Set<ListPatch>>();
+
 const listApi = commonApi('messageCenter', { tagTypes: [tag] }).injectEndpoints({
   endpoints: (build) => ({
     getMessages: build.query<MessageListResponse, { getMessagesUrl: string }>({
-      query: ({ getMessagesUrl }) => ({ url: getMessagesUrl, method: 'POST', body: {} }),
-      // Frozen, or Immer would walk through the whole mailbox to freeze it.
-      transformResponse: (response: MessageListResponse) =>
-        Object.freeze({ ...response, messages: normalizeMessages(response.messages) }),
+      async queryFn({ getMessagesUrl }, _api, _options, baseQuery) {
+        const missed = new Set(pending);
+        missedUpdates.add(missed);
+        const { data, error } = await baseQuery({ url: getMessagesUrl, method: 'POST', body: {} });
+        missedUpdates.delete(missed);
+        if (error) return { error };
+        const response = data as MessageListResponse;
+        const list = { ...response, messages: normalizeMessages(response.messages) };
+        // Frozen, or Immer would walk through the whole mailbox to freeze it.
+        return { data: Object.freeze([...missed].reduce((latest, patch) => patch(latest), list)) };
+      },
       providesTags: [tag],
     }),
   }),
@@ -145,21 +160,25 @@ export const messageCenterApi = listApi.injectEndpoints({
       ) {
         const readList = () => listApi.endpoints.getMessages.select({ getMessagesUrl })(getState()).data;
         const patches = patchesFor(readList()?.messages ?? [], message.msgId, mutationType);
+        if (!patches) return;
+        const { apply, undo } = patches;
         const stillSamePlan = createPlanGuard();
-        const patchList = (patch?: ListPatch) => {
+        const patchList = (patch: ListPatch) => {
           const list = readList();
-          if (!patch || !list || !stillSamePlan()) return;
+          if (!list || !stillSamePlan()) return;
           dispatch(listApi.util.updateQueryData('getMessages', { getMessagesUrl }, () => patch(list)));
         };
 
-        patchList(patches?.apply);
+        pending.add(apply);
+        missedUpdates.forEach((missed) => missed.add(apply));
+        patchList(apply);
         try {
           await queryFulfilled;
-          // A reload in the meantime may have brought the deleted message back.
-          if (mutationType === MESSAGE_MUTATIONS.DELETE) patchList(patches?.apply);
         } catch {
-          patchList(patches?.undo);
+          missedUpdates.forEach((missed) => missed.delete(apply));
+          patchList(undo);
         }
+        pending.delete(apply);
       },
     }),
   }),

@@ -1,11 +1,16 @@
+/** @jest-environment ./jest.timeZones.js */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
+import type { SwipeableProps } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
 import { pickDocument, pickPhoto, takePhoto } from '@platform/filePicker';
 import { viewFile } from '@platform/fileViewer';
 import { startSandboxSession } from '@testing/sandboxSession';
 
 import { MessageCenterNavigator } from './MessageCenterNavigator';
+import type { MessageListResponse } from './types';
+
+declare const setTimeZone: (zone: string) => void;
 
 jest.mock('@platform/filePicker', () => ({
   pickDocument: jest.fn(),
@@ -15,8 +20,27 @@ jest.mock('@platform/filePicker', () => ({
 jest.mock('@platform/fileViewer', () => ({ viewFile: jest.fn(async () => undefined) }));
 jest.mock('@platform/permissions', () => ({ requestCameraAccess: async () => true }));
 
+/** In tests the animation of a closing row ends at once, unless `canClose` is false. */
+const mockSwipeable = { canClose: true };
+jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => {
+  const actual = jest.requireActual('react-native-gesture-handler/ReanimatedSwipeable');
+  return {
+    ...actual,
+    __esModule: true,
+    default: ({ onSwipeableClose, ...props }: SwipeableProps) => (
+      <actual.default
+        {...props}
+        onSwipeableClose={(direction: never) => mockSwipeable.canClose && onSwipeableClose?.(direction)}
+      />
+    ),
+  };
+});
+
 const alert = jest.spyOn(Alert, 'alert');
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  mockSwipeable.canClose = true;
+});
 
 const slowly = { timeout: 10_000 };
 const updatePath = '*/customerServiceMessageUpdate';
@@ -49,6 +73,20 @@ describe('the list', () => {
     await screen.findByTestId('message-OUT-0');
     expect(screen.queryByTestId('message-type-segmented-control')).toBeNull();
     expect(screen.queryByTestId('messageCenter.createMessage')).toBeNull();
+  });
+
+  it('dates an evening message by the local day, also when it is expanded', async () => {
+    setTimeZone('America/Chicago');
+    const { editResponse, open } = await startSandboxSession('elena');
+    editResponse<MessageListResponse>('/customerServiceMessages', (list) => ({
+      ...list,
+      messages: list.messages.map((message) => ({ ...message, createdAt: '2025-03-05T02:30:00.000Z' })),
+    }));
+    await open(MessageCenterNavigator);
+    const message = await screen.findByTestId('message-OUT-0');
+    expect(message).toHaveTextContent(/Mar 4, 2025/);
+    await fireEvent.press(message);
+    await screen.findByText('Mar 4, 2025, 8:30 PM');
   });
 
   it('suggests filters until three characters are typed', async () => {
@@ -84,8 +122,6 @@ describe('a thread', () => {
 
     await swipe('message-detail-0', 'left');
     expect(screen.getByTestId('message-detail-0')).toBeCollapsed();
-    // The update must go out even if the row unmounts before it has closed.
-    await press('Messages');
     await waitFor(() =>
       expect(control.recorded('messageUpdates')).toEqual([
         { msgId: '510003', eventType: 'NON-CLINICAL', isViewed: 'Y' },
@@ -106,6 +142,21 @@ describe('a thread', () => {
     );
     screen.getByTestId('unread-dot');
     expect(screen.queryByTestId('message-detail-reply-btn')).toBeNull();
+  });
+
+  it('marks a message as unread even if the member leaves before its row has closed', async () => {
+    const { control, open, settled } = await startSandboxSession('elena');
+    await open(MessageCenterNavigator, labBill);
+    mockSwipeable.canClose = false;
+    await swipe('message-detail-1', 'left');
+    await settled();
+    expect(control.recorded('messageUpdates')).toEqual([]);
+    await press('Messages');
+    await waitFor(() =>
+      expect(control.recorded('messageUpdates')).toEqual([
+        { msgId: '510002', eventType: 'NON-CLINICAL', isViewed: 'N' },
+      ]),
+    );
   });
 
   it('has no button that would collapse its earliest message', async () => {
@@ -246,6 +297,16 @@ describe('a new message', () => {
     await fireEvent.changeText(await screen.findByPlaceholderText('Subject'), 'Bill');
     await act(async () => navigation.reset({ index: 0, routes: [{ name: 'Login' }] }));
     expect(navigation.getCurrentRoute()?.name).toBe('Login');
+  });
+
+  it('asks before it discards a photo, even if nothing has been written', async () => {
+    jest.mocked(takePhoto).mockResolvedValue({ name: '1.jpg', uri: 'file:///1', type: 'image/jpeg' });
+    await compose();
+    await press('Add attachment');
+    await press('Take Photo');
+    await screen.findByText(/\.jpg$/);
+    await press('Cancel');
+    screen.getByText('Message in Progress');
   });
 
   it('names a camera photo by its time, and offers the files after a failed picker', async () => {

@@ -63,6 +63,64 @@ it.each(['error', 'drop', 'html'] as const)('shows the old read state again afte
   expect(result.current.allMessages).toContainEqual(message);
 });
 
+describe('a reload that overlaps with updates', () => {
+  const startReload = async ({ result, settled }: Awaited<ReturnType<typeof renderMailbox>>) => {
+    await act(async () => result.current.callApi?.());
+    await settled();
+  };
+
+  it('keeps the changes that were confirmed while it ran', async () => {
+    const mailbox = await renderMailbox();
+    const { holdResponses, result } = mailbox;
+    const [first, second, third, ...rest] = result.current.allMessages;
+    const release = holdResponses('customerServiceMessages', 'POST');
+    await startReload(mailbox);
+    await act(async () => {
+      const { update } = result.current;
+      await update({ message: first, mutationType: DELETE });
+      await update({ message: third, mutationType: MARK_AS_UNREAD });
+      await update({ message: second, mutationType: DELETE });
+    });
+    expect(result.current.isRefreshing).toBe(true);
+    await act(async () => release());
+    await waitFor(() => expect(result.current.isRefreshing).toBe(false));
+    expect(idsOf(result.current.allMessages)).toEqual(idsOf([third, ...rest]));
+    expect(result.current.allMessages[0].isUnread).toBe(true);
+  });
+
+  it.each([undefined, 'error'] as const)(
+    'ends before a deletion whose response is "%s"',
+    async (response) => {
+      const mailbox = await renderMailbox();
+      const { control, result } = mailbox;
+      const [first, ...rest] = idsOf(result.current.allMessages);
+      control.behave({ path: updatePath, delay: 500, response });
+      let deletion: ReturnType<typeof result.current.update>;
+      await act(async () => {
+        deletion = result.current.update({ message: result.current.allMessages[0], mutationType: DELETE });
+        result.current.callApi?.();
+      });
+      await waitFor(() => expect(result.current.isRefreshing).toBe(false));
+      expect(idsOf(result.current.allMessages)).toEqual(rest);
+      await act(async () => void (await deletion));
+      expect(idsOf(result.current.allMessages)).toEqual(response ? [first, ...rest] : rest);
+    },
+  );
+
+  it("shows the server's list after an update that failed while it ran", async () => {
+    const mailbox = await renderMailbox();
+    const { control, holdResponses, result } = mailbox;
+    const before = result.current.allMessages;
+    const release = holdResponses('customerServiceMessages', 'POST');
+    await startReload(mailbox);
+    control.behave({ path: updatePath, response: 'drop' });
+    await act(async () => void (await result.current.update({ message: before[0], mutationType: DELETE })));
+    await act(async () => release());
+    await waitFor(() => expect(result.current.isRefreshing).toBe(false));
+    expect(idsOf(result.current.allMessages)).toEqual(idsOf(before));
+  });
+});
+
 it('searches headlines, subjects and bodies, and combines the filters', async () => {
   const { result, rerender } = await renderMailbox();
   const subjectsFor = async (...query: Parameters<typeof useMessageCenterMessages>) => {

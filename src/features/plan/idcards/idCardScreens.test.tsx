@@ -125,6 +125,16 @@ describe('the cards', () => {
     await screen.findByText(/^IRIS WHITAKER doesn't/);
   });
 
+  it('names the member, not the subscriber, after a failed refresh', async () => {
+    const { control } = await openCards('marcus');
+    control.behave({ path: '*/id-card-info', response: 'error' });
+    await act(async () =>
+      screen.getByTestId('base-screen-scrollview').props.refreshControl.props.onRefresh(),
+    );
+    await screen.findByTestId('id-card-error');
+    within(screen.getByTestId('member-picker')).getByText(/^MARCUS/);
+  });
+
   it("shows the member's own cards although a request for a child is still running", async () => {
     const { holdResponses, navigation, settled } = await openCards('victor');
     const release = holdResponses('400218713');
@@ -194,6 +204,18 @@ describe('sharing', () => {
     );
     expect(eventsOf(127)).toMatchObject([{ vars: { eVar135: 'non-government' } }]);
     await alerted('Unable to Share');
+  });
+
+  it('downloads a PDF once, however often it is asked for', async () => {
+    const { holdResponses, requested } = await openCards('dolores');
+    const release = holdResponses('medical');
+    for (let press = 0; press < 2; press++) {
+      await choose('Share ID Card');
+      await pressInAlert('Continue');
+    }
+    release();
+    await waitFor(() => expect(shareFile).toHaveBeenCalled());
+    expect(requested.filter((path) => path.includes('/documents/'))).toHaveLength(1);
   });
 
   it.each(downloadFailures)('reports "%s" for a government plan’s PDF, then shares it', async (response) => {

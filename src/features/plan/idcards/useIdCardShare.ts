@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { ANALYTICS_TYPES } from '@core/analytics/analyticsTables';
@@ -23,6 +23,7 @@ export function useIdCardShare(cards: readonly UIIdCard[], selected: UIIdCard | 
   const { t } = useTranslation();
   const [displayDisclaimerDialog, setDisplayDisclaimerDialog] = useState(false);
   const [displayShareFailDialog, setDisplayShareFailDialog] = useState(false);
+  const downloadingUrl = useRef<string>(undefined);
   const { addToWallet, ...wallet } = useWalletPass();
   const tmgUrl = selected?.links?.['tmg-images']?.href;
   const passUrl = selected?.links?.['apple-wallet']?.href;
@@ -55,8 +56,13 @@ export function useIdCardShare(cards: readonly UIIdCard[], selected: UIIdCard | 
   }
 
   async function handleGovPlanShare(url: string) {
+    // A slow download shows nothing, so an impatient member asks for the same card again.
+    if (downloadingUrl.current === url) return;
+    downloadingUrl.current = url;
     try {
-      const path = await getAttachmentUrlEndpoint(url, 'id-card', String(Math.random()));
+      const path = await getAttachmentUrlEndpoint(url, 'id-card', String(Math.random())).finally(
+        () => (downloadingUrl.current = undefined),
+      );
       await shareFile({ path, title, mimeType: 'application/pdf' });
       trackEvent({
         type: ANALYTICS_TYPES.DOWNLOAD_ID_CARD,

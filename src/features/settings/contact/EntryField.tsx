@@ -1,6 +1,5 @@
 import { useState, type ComponentProps } from 'react';
 
-import { formatPhoneNumber } from '@core/utils/phone';
 import { FormFieldInput } from '@ui/components/FormFieldInput';
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
@@ -32,12 +31,6 @@ export function EntryField({ heading, isValid, invalidMessage, ...props }: Entry
   );
 }
 
-export const PhoneField = ({ onChangeText, ...props }: EntryFieldProps) => (
-  <EntryField
-    {...props}
-    maxLength={12}
-    inputMode="numeric"
-    autoComplete="tel-national"
-    onChangeText={(text) => onChangeText(formatPhoneNumber(text))}
-  />
+export const PhoneField = (props: EntryFieldProps) => (
+  <EntryField {...props} inputMode="numeric" autoComplete="tel-national" />
 );

@@ -1,17 +1,21 @@
 import { useState } from 'react';
 
-import { formatPhoneNumber } from '@core/utils/phone';
+import { editPhoneNumber } from '@core/utils/phone';
 import { digitsOnly } from '@core/utils/text';
 
 import { isValidPhone } from './entryRules';
 
 export function usePhoneEntry(stored: string) {
-  const [value, onChangeText] = useState(() => formatPhoneNumber(stored));
-  const digits = digitsOnly(value);
+  const initial = editPhoneNumber(stored, stored);
+  const [value, setValue] = useState(initial);
   const isValid = isValidPhone(value);
   return {
-    digits,
-    isNewNumber: isValid && digits !== digitsOnly(stored),
-    field: { value, onChangeText, isValid },
+    digits: digitsOnly(value),
+    isNewNumber: isValid && value !== initial,
+    field: {
+      value,
+      isValid,
+      onChangeText: (text: string) => setValue((previous) => editPhoneNumber(text, previous)),
+    },
   };
 }

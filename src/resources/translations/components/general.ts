@@ -11,6 +11,7 @@ export const generalComponentTexts = {
       en: 'You are about to share sensitive information outside of the Velorin{{stateAbbr}} app. Are you sure you wish to proceed?',
       es: 'Está a punto de compartir información confidencial fuera de la aplicación de Velorin{{stateAbbr}}. ¿Seguro que desea continuar?',
     },
+    readyToShare: { en: 'Your file is ready to share.', es: 'Su archivo está listo para compartir.' },
     unableToShare: { en: 'Unable to Share', es: 'No se puede compartir' },
     unableToShareDesc: {
       en: 'There was an error while preparing to share. Please try again later.',

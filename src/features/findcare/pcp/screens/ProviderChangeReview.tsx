@@ -31,7 +31,8 @@ export function ProviderChangeReview({ navigation, route }: ScreenProps<'Provide
   const { t } = useTranslation();
   const { location } = route.params;
   const context = location.providerType;
-  const name = memberName(useViewPrimaryCareProvidersStore(selectCurrentPcpMember));
+  const member = useViewPrimaryCareProvidersStore(selectCurrentPcpMember);
+  const name = memberName(member);
   const effectiveDate = useSearchPrimaryCareProvidersStore(selectNewProviderEffectiveDate);
   const { callMemberContactPreferences } = useMemberContactPreferences();
   const { callUpdatePrimaryCareProvider } = useUpdatePrimaryCareProviders(location);
@@ -51,7 +52,7 @@ export function ProviderChangeReview({ navigation, route }: ScreenProps<'Provide
     setStatus(isAccepted ? 'reviewing' : 'failed');
     if (isAccepted)
       whenFocused(navigation, () =>
-        navigation.navigate(PCP_ROUTE_NAMES.PROVIDER_DETAILS, { isPCPUpdated: true }),
+        navigation.navigate(PCP_ROUTE_NAMES.PROVIDER_DETAILS, { isPCPUpdated: true, mid: member?.mid }),
       );
   }
 

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
+import { isSameId } from '@core/api/normalize';
 import type { ScreenProps } from '@core/navigation/routes';
 import { useAppSelector } from '@core/store/hooks';
 import { isMedicareUserSelector } from '@core/store/userSelectors';
@@ -35,11 +36,11 @@ export function ProviderDetails({ navigation, route: { params } }: ScreenProps<'
   const advocatePhone = useContactsStore(selectMedicalContactsPhoneNumber);
   const { loading: isLoadingContacts, callContacts } = useCallContacts();
   const { loading: isLoadingView, error, callViewPCP } = useCallViewPCP();
-  const { allMembers, currentMember, providers, changeCurrentMember } = useViewPCPMembers();
+  const { allMembers, currentMember, currentMemberMid, providers, changeCurrentMember } = useViewPCPMembers();
   const { displayMemberPicker, ...picker } = useGetMemberPickerDataFromPCPMembers();
   // Each change returns with new params, and shows the modal once.
   const [dismissedParams, setDismissedParams] = useState<typeof params>();
-  const isUpdated = params?.isPCPUpdated === true;
+  const isUpdated = params?.isPCPUpdated === true && isSameId(params.mid, currentMemberMid);
 
   useEffect(callContacts, [callContacts]);
   useEffect(callViewPCP, [callViewPCP]);
@@ -49,8 +50,13 @@ export function ProviderDetails({ navigation, route: { params } }: ScreenProps<'
   const isReady = !error && !isLoading;
 
   function startChange() {
-    if (!isMedicalGroup) return navigation.navigate(PCP_ROUTE_NAMES.PROVIDER_SEARCH);
-    const openSurvey = () => navigation.navigate(PCP_ROUTE_NAMES.MEDICAL_GROUP_SURVEY);
+    const open = (screen: 'ProviderSearch' | 'MedicalGroupSurvey') => {
+      // The success message is about the member's last change. The next one may fail.
+      if (isUpdated) navigation.setParams({ isPCPUpdated: false });
+      navigation.navigate(screen);
+    };
+    if (!isMedicalGroup) return open(PCP_ROUTE_NAMES.PROVIDER_SEARCH);
+    const openSurvey = () => open(PCP_ROUTE_NAMES.MEDICAL_GROUP_SURVEY);
     if (providers.pcpProviderCount === 0) return openSurvey();
     confirm(
       {

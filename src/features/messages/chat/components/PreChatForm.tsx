@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import { formatPhoneNumber } from '@core/utils/phone';
+import { editPhoneNumber } from '@core/utils/phone';
 import { wrappableEmail } from '@core/utils/text';
 import { Button } from '@ui/components/Button';
 import { FormFieldInput } from '@ui/components/FormFieldInput';
@@ -10,9 +10,6 @@ import { Column, Row } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
 import { ReadOnlyField } from '../../components/ReadOnlyField';
-
-/** The length of "555-555-0123". */
-export const phoneNumberLength = 12;
 
 interface PreChatFormProps {
   firstName: string;
@@ -46,9 +43,8 @@ export function PreChatForm(form: PreChatFormProps) {
         placeholder={t('screens.liveChat.phoneNumberPlaceholder')}
         inputMode="tel"
         autoComplete="tel"
-        maxLength={phoneNumberLength}
         value={form.phoneNumber}
-        onChangeText={(text) => form.setPhoneNumber(formatPhoneNumber(text))}
+        onChangeText={(text) => form.setPhoneNumber(editPhoneNumber(text, form.phoneNumber))}
       />
       <FormFieldInput
         labelText={t('screens.liveChat.patientName')}

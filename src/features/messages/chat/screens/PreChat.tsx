@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 
 import type { ScreenProps } from '@core/navigation/routes';
+import { digitsOnly } from '@core/utils/text';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
 import { useAlertWhen } from '@ui/overlay/useAlertWhen';
@@ -11,7 +12,7 @@ import { ChatPicture } from '@ui/pictures/ChatPicture';
 import { CHAT_OPTIONS } from '../../routes';
 import { useChatInProgress } from '../chatSessionStore';
 import { ChatScreen } from '../components/ChatScreen';
-import { phoneNumberLength, PreChatForm } from '../components/PreChatForm';
+import { PreChatForm } from '../components/PreChatForm';
 import { PreChatStatus } from '../types';
 import { useLiveChat } from '../useLiveChat';
 
@@ -31,7 +32,7 @@ export function PreChat({ navigation, route }: ScreenProps<'PreChat'>) {
   const [patientName, setPatientName] = useState('');
   const [additionalDetails, setAdditionalDetails] = useState('');
   const isComplete =
-    phoneNumber.trim().length === phoneNumberLength && patientName.trim() !== '' && chatOption.trim() !== '';
+    digitsOnly(phoneNumber).length === 10 && patientName.trim() !== '' && chatOption.trim() !== '';
 
   const cancel = () => {
     Keyboard.dismiss();

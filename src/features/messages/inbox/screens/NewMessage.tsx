@@ -117,7 +117,7 @@ export function NewMessage({ navigation, route }: ScreenProps<'NewMessage'>) {
         title={t('screens.newMessage.sendingMessage')}
       />
       <DiscardDraftDialog
-        hasChanges={hasChanges(draft)}
+        hasChanges={hasChanges(draft) || attachments.files.length > 0}
         onDiscard={() => returnToList(navigation, t('screens.messageCenter.messageActions.messageDeleted'))}
       />
     </BaseScreen>

@@ -46,9 +46,11 @@ export const cabinetReducers = {
     });
   },
   fetchMedicationDetailsSuccess({ api }: State, { payload }: ResponseAction<MedicationDetailsResponse>) {
+    // A note that was saved while the details were loading is newer than theirs.
+    if (!api.medicineCabinet.medicationNoteSuccess)
+      api.medicineCabinet.currentMedicationNote = payload.response.notes[0] ?? null;
     update(api.medicineCabinet, {
       medicationDetails: payload.response,
-      currentMedicationNote: payload.response.notes[0] ?? null,
       medicationDetailsLoading: false,
       medicationDetailsError: false,
     });

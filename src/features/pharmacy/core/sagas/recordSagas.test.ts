@@ -166,3 +166,22 @@ it("doesn't give a late note to the medication that was opened meanwhile", async
   expect(cabinet().currentMedicationNote?.note).not.toBe('Late');
   expect(cabinet().medicationNoteSuccess).toBe(false);
 });
+
+it('keeps a note that was saved while older details were loading', async () => {
+  await session.loadHome();
+  const [first] = medicineCabinetAllMedicationsSelector(session.store.getState());
+  const medication = first.medicationDetailsUrl!.href;
+  await session.run(actions.fetchMedicationDetails(first));
+  const { medicineId, notes, _links } = cabinet().medicationDetails!;
+  const change = { ...notes[0], note: 'New', updateNoteUrl: _links.updateNotes!.href };
+
+  const release = session.holdResponses(medication.split('/').at(-1)!);
+  session.store.dispatch(actions.fetchMedicationDetails(first));
+  await session.idle();
+  session.store.dispatch(actions.updateMedicationNote({ medication, medicineId, ...change }));
+  await session.idle();
+  expect(cabinet()).toMatchObject({ medicationNoteSuccess: true, medicationDetailsLoading: true });
+  release();
+  await session.settled();
+  expect(cabinet().currentMedicationNote?.note).toBe('New');
+});

@@ -2,6 +2,9 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ViewProps } from 'react-native';
 
+import { isSameId } from '@core/api/normalize';
+import { useAppSelector } from '@core/store/hooks';
+import { userMIDSelector } from '@core/store/userSelectors';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
@@ -25,11 +28,14 @@ export function IdCards() {
   const { t } = useTranslation();
   const { isLoading, hasError, cards, tabs, members, activeMid, picked, reload, retry, loadMember } =
     useIdCards();
+  const ownMid = useAppSelector(userMIDSelector);
   // A selection only holds for the list it was made in, so every load starts at the first face.
   const [selection, setSelection] = useState({ cards, index: 0 });
   const selectedIndex = selection.cards === cards ? selection.index : 0;
   const card = isLoading ? undefined : cards.at(selectedIndex);
-  const memberIndex = members.findIndex(({ mid }) => mid === activeMid);
+  // After a failed request for the member's own cards, no response says whose they are.
+  const shownMid = activeMid ?? ownMid;
+  const memberIndex = members.findIndex(({ mid }) => isSameId(mid, shownMid));
 
   const share = useIdCardShare(cards, card);
   useShareAlerts(share);

@@ -2,37 +2,16 @@ import { useTranslation } from 'react-i18next';
 
 import { ANALYTICS_CALL_VARIANTS } from '@core/analytics/analyticsTables';
 import { isWebUrl } from '@core/config/webUrls';
-import { makePhoneCall, openWebPage } from '@core/utils/deviceLinks';
+import { openWebPage } from '@core/utils/deviceLinks';
 import { formatPhoneNumber } from '@core/utils/phone';
+import { PhoneLine } from '@ui/components/PhoneLine';
 import { Html } from '@ui/html/Html';
-import { PhoneIcon } from '@ui/icons/PhoneIcon';
 import { Column } from '@ui/primitives/Box';
 import { Heading, Paragraph } from '@ui/primitives/Paragraph';
-import { Pressable } from '@ui/primitives/Pressable';
 
-import type { EapLink, EapResponse } from '../types';
+import type { EapResponse } from '../types';
 
 import { ExternalButton } from './ExternalButton';
-
-const PhoneLine = ({ href, title }: EapLink) => (
-  <Column alignItems="center">
-    <Paragraph textAlign="center">{title}</Paragraph>
-    <Pressable
-      role="link"
-      testID="eap-phone-number"
-      flexDirection="row"
-      alignItems="center"
-      gap={8}
-      minHeight={44}
-      onPress={() => void makePhoneCall(href, ANALYTICS_CALL_VARIANTS.PARTNER)}
-    >
-      <PhoneIcon />
-      <Paragraph fontWeight="700" color="$buttonColor">
-        {formatPhoneNumber(href)}
-      </Paragraph>
-    </Pressable>
-  </Column>
-);
 
 /** The program's document. A block whose data is missing is left out. */
 export function EapContent({ title, content, resources = [] }: EapResponse) {
@@ -51,7 +30,18 @@ export function EapContent({ title, content, resources = [] }: EapResponse) {
         {webResource?.title ? <Paragraph fontWeight="700">{webResource.title}</Paragraph> : null}
       </Column>
       <Column gap={12} px={20} pb={24}>
-        {phone?.href ? <PhoneLine {...phone} /> : null}
+        {phone?.href ? (
+          <Column alignItems="center">
+            <Paragraph textAlign="center">{phone.title}</Paragraph>
+            <PhoneLine
+              testID="eap-phone-number"
+              number={phone.href}
+              callVariant={ANALYTICS_CALL_VARIANTS.PARTNER}
+            >
+              {formatPhoneNumber(phone.href)}
+            </PhoneLine>
+          </Column>
+        ) : null}
         {isWebUrl(web?.href) && (
           <ExternalButton
             buttonText={web.title || t('screens.eap.cta')}
