@@ -17,14 +17,14 @@ export const brandBlue = (isDarkMode?: boolean): string =>
   isDarkMode ? colorTokens.primaryBlueDark : colorTokens.primaryBlue;
 
 /**
- * Creates a fixed-size icon for a coverage or claim category. If the picture leaves the lower part of its canvas empty,
- * pass `pictureHeight`: it is what a row centers beside a title.
+ * Creates a fixed-size icon for a coverage or claim category. Some pictures leave the lower part of their canvas empty,
+ * so a row centers `pictureHeight` beside a title.
  */
 export const categoryIcon = (
   width: number,
   height: number,
+  pictureHeight: number,
   render: (color: string) => ReactNode,
-  pictureHeight = height,
 ) =>
   function CategoryIcon({ color, isDarkMode, testID }: CategoryIconProps) {
     const theme = useTheme();
