@@ -41,11 +41,18 @@ export const ErrorScreen = ({
   const picture = isDark && darkModeImage ? darkModeImage : image;
 
   return (
-    <Column flexGrow={1} alignItems="center" justifyContent="center" px="$4" py="$4" testID={testID}>
+    <Column
+      flexGrow={1}
+      alignItems="center"
+      justifyContent="center"
+      px={isTextLarge ? '$2' : '$4'}
+      py="$4"
+      testID={testID}
+    >
       {image ? picture : <ErrorGearsPicture width={220} height={180} testID="default-error-image" />}
       <Heading
         level={headingLevel}
-        size={isTextLarge ? '$4' : '$3'}
+        size="$3"
         textAlign="center"
         // Break words that are longer than the line.
         maxWidth="100%"
