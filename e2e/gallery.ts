@@ -1,22 +1,15 @@
-import { test as base, type Page } from '@playwright/test';
+import { test as base } from '@playwright/test';
 
 import { startSandbox } from '../sandbox/start.ts';
 import { galleryFolder } from '../scripts/browserBuild.ts';
+
+import { setTextSize } from './textSize.ts';
 
 interface Gallery {
   /** The component groups listed on the gallery's index page. */
   groups: () => Promise<string[]>;
   open: (group: string) => Promise<void>;
 }
-
-/** Simulates the browser's font size setting, in percent. */
-const setTextSize = (page: Page, size: number) =>
-  page.route('**/*', async (route) => {
-    if (route.request().resourceType() !== 'document') return route.fallback();
-    const response = await route.fetch();
-    const body = (await response.text()).replace('<html', `<html style="font-size: ${size}%"`);
-    return route.fulfill({ response, body });
-  });
 
 export const test = base.extend<{ textSize: number; gallery: Gallery }, { url: string }>({
   textSize: [100, { option: true }],

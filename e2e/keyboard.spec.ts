@@ -160,11 +160,11 @@ test.describe('with a mouse in a wide window', () => {
     const { page, signIn } = application;
     await signIn(/Priya/);
     await page.getByTestId('bottom-tab-find-rx').click();
-    await page.setViewportSize({ width: 1440, height: 600 });
+    await page.setViewportSize({ width: 1440, height: 540 });
     await page.getByTestId('drug-search-input').fill('tab');
     await page.getByTestId('drug-search-result').first().click();
     const cancel = page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' });
-    const [above, beneath] = [await cancel.boundingBox(), await page.getByText('Metformin').boundingBox()];
+    const [above, beneath] = [await cancel.boundingBox(), await page.getByText('Losartan').boundingBox()];
     expect(Math.abs(above!.y - beneath!.y)).toBeLessThan(30);
     await cancel.dblclick();
     await expect(cancel).toHaveCount(0);

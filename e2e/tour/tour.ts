@@ -6,12 +6,29 @@ import { textsIn } from '../../src/resources/translations/texts.ts';
 import { accessibilityViolations } from '../accessibilityViolations';
 import { type Application, expect, test } from '../application';
 import { clippedTexts } from '../clippedTexts';
+import { brokenWords, setTextSize } from '../textSize';
 
+const phone = { width: 390, height: 844, language: 'en', colorScheme: 'light', textSize: 100 } as const;
+const smallPhone = { width: 320, height: 640, language: 'es', colorScheme: 'dark', textSize: 100 } as const;
 const variants = [
-  { name: '390-en-light', width: 390, height: 844, language: 'en', colorScheme: 'light' },
-  { name: '320-es-dark', width: 320, height: 640, language: 'es', colorScheme: 'dark' },
-  { name: 'laptop', width: 1440, height: 900, language: 'en', colorScheme: 'light' },
-] as const;
+  { ...phone, name: '390-en-light' },
+  { ...smallPhone, name: '320-es-dark' },
+  { ...phone, name: 'laptop', width: 1440, height: 900 },
+];
+
+const toursInLargeText = new Set([
+  'dashboard',
+  'claims',
+  'claim filters',
+  'medical coverage',
+  'pharmacy landing',
+  'prior authorizations',
+  'spending accounts',
+]);
+const largeTextVariants = [
+  { ...phone, name: '390-en-light-200%', textSize: 200 },
+  { ...smallPhone, name: '320-es-dark-150%', textSize: 150 },
+];
 
 /** With `SCREENSHOTS=<folder>`, every stop is saved there, and the tours also run in a laptop window. */
 const screenshots = process.env.SCREENSHOTS;
@@ -47,10 +64,14 @@ const translator = async (language: 'en' | 'es') => {
 
 /**
  * Signs a member in and walks through screens, once per variant. Each `look` must find no accessibility violation,
- * clipped text, raw key or "undefined", and the walk must log no console error.
+ * clipped text, broken word, raw key or "undefined", and the walk must log no console error.
  */
 export function tour(title: string, member: RegExp, walk: (tour: Tour) => Promise<void>): void {
-  for (const { name, width, height, language, colorScheme } of variants.slice(0, screenshots ? 3 : 2)) {
+  const chosen = [
+    ...variants.slice(0, screenshots ? 3 : 2),
+    ...(toursInLargeText.has(title) ? largeTextVariants : []),
+  ];
+  for (const { name, width, height, language, colorScheme, textSize } of chosen) {
     test.describe(name, () => {
       test.use({
         viewport: { width, height },
@@ -81,11 +102,13 @@ export function tour(title: string, member: RegExp, walk: (tour: Tour) => Promis
             ...(await clippedTexts(page))
               .filter((text) => !isShortenedData(text))
               .map((text) => `clipped: ${text}`),
+            ...(await brokenWords(page)).map((word) => `broken: ${word}`),
             ...((await page.locator('body').innerText()).match(brokenText) ?? []),
           ];
           expect.soft(problems, stop).toEqual([]);
         };
 
+        if (textSize !== 100) await setTextSize(page, textSize);
         await application.signIn(member);
         const t = await translator(language);
         await walk({ ...application, look, t: (key, values) => String(t(key, { ...values })) });

@@ -22,7 +22,7 @@ const problemByMember: Record<string, 'closed' | 'noAgents' | 'englishOnly'> = {
 
 const closedMessage = {
   en: 'Our agents are here Monday to Friday, 8 a.m. to 6 p.m.',
-  es: 'Nuestros agentes atienden de lunes a viernes, de 8 a. m. a 6 p. m.',
+  es: 'Nuestros agentes atienden de lunes a viernes, de 8 a.m. a 6 p.m.',
 };
 
 const link = ({ policyId }: SandboxPlan, path: string) => ({ href: `/api/plans/${policyId}/${path}` });

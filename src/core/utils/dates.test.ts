@@ -13,6 +13,7 @@ import {
   formattedAttachmentNameDateTime,
   formattedDate,
   formattedDateRange,
+  formattedTime,
   getCurrentDayOfWeek,
   getLocaleDayOfWeek,
   getTimeFromDate,
@@ -138,6 +139,8 @@ it('sorts opening hours by weekday and translates day names to Spanish', () => {
   setDefaultOptions({ locale: es });
   expect(getLocaleDayOfWeek('WEDNESDAY')).toBe('Miércoles');
   expect(formattedDate('2020-01-01')).toBe('1 ene 2020');
+  expect(getTimeFromDate('2024-04-26T15:05:00')).toBe('3:05 p.m.');
+  expect(['8:00 AM', '12:00 AM', 'noon'].map(formattedTime)).toEqual(['8:00 a.m.', '12:00 a.m.', 'noon']);
 });
 
 it('formats a timestamp that is safe in file names', () => {

@@ -1,6 +1,7 @@
 import { addDays } from 'date-fns/addDays';
 import { addMonths } from 'date-fns/addMonths';
 import { format } from 'date-fns/format';
+import { getDefaultOptions } from 'date-fns/getDefaultOptions';
 import { isPast } from 'date-fns/isPast';
 import { isToday as isTodayOf } from 'date-fns/isToday';
 import { isValid } from 'date-fns/isValid';
@@ -60,8 +61,17 @@ export const formatDateFromFormatToFormat = (
 export const formatMonthDayYearShortDate = (timestamp: DateText): string | undefined =>
   timestamp ? formatOr(parseTimestamp(timestamp), timestamp) : undefined;
 
+const timeFormat = 'h:mm a';
+
+/** "3:05 PM", or "3:05 p.m." as in the Spanish texts. */
+const displayTimeFormat = () => (getDefaultOptions().locale?.code === 'es' ? 'h:mm aaaa' : timeFormat);
+
 export const getTimeFromDate = (timestamp: DateText): string =>
-  formatOr(parseTimestamp(timestamp), '', 'h:mm a');
+  formatOr(parseTimestamp(timestamp), '', displayTimeFormat());
+
+/** For a time such as "8:00 AM". Other text is returned unchanged. */
+export const formattedTime = (time: string): string =>
+  formatOr(parseAs(time, timeFormat), time, displayTimeFormat());
 
 export const isToday = (timestamp: DateText): boolean => isTodayOf(parseTimestamp(timestamp));
 

@@ -218,3 +218,12 @@ it('shares the explanation of benefits once it has been downloaded', async () =>
     title: 'Full Claim Detail (EOB)',
   });
 });
+
+it('explains each claim status under a heading of its own', async () => {
+  const { open } = await startSandboxSession('elena');
+  await open(ClaimNavigator, { screen: 'ClaimTerms' });
+  await screen.findByRole('heading', { name: 'Fully Paid' });
+  expect(screen.getByText(/^The health care services you received were fully paid/)).not.toHaveStyle({
+    fontStyle: 'italic',
+  });
+});

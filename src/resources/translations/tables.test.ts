@@ -43,3 +43,8 @@ it('uses the same interpolation values in both languages', () => {
     'components.glossary.notPaid.definition',
   ]);
 });
+
+it('has one Spanish term for a referral', () => {
+  const others = [...textsByKey.es].filter(([, text]) => /\breferencias\b/i.test(String(text)));
+  expect(others.map(([key]) => key)).toEqual([]);
+});

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { ErrorGearsPicture } from '@ui/pictures/ErrorGearsPicture';
 import { Column } from '@ui/primitives/Box';
 import { Heading } from '@ui/primitives/Paragraph';
-import { useIsDarkMode } from '@ui/theme/ThemeProvider';
+import { useActiveTheme } from '@ui/theme/ThemeProvider';
 
 import { Button } from './Button';
 import { SuperscriptParagraph } from './SuperscriptParagraph';
@@ -37,11 +37,18 @@ export const ErrorScreen = ({
   imageBottomSpacing,
 }: ErrorScreenProps) => {
   const { t } = useTranslation();
-  const isDark = useIsDarkMode();
+  const { isDark, isTextLarge } = useActiveTheme();
   const picture = isDark && darkModeImage ? darkModeImage : image;
 
   return (
-    <Column flexGrow={1} alignItems="center" justifyContent="center" px="$4" py="$4" testID={testID}>
+    <Column
+      flexGrow={1}
+      alignItems="center"
+      justifyContent="center"
+      px={isTextLarge ? '$2' : '$4'}
+      py="$4"
+      testID={testID}
+    >
       {image ? picture : <ErrorGearsPicture width={220} height={180} testID="default-error-image" />}
       <Heading
         level={headingLevel}

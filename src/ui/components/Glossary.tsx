@@ -18,7 +18,6 @@ interface GlossaryProps {
   /** If omitted, terms are separated by a divider. */
   showSeparator?: boolean;
   hideFooter?: boolean;
-  isItalic?: boolean;
   isClaimStatus?: boolean;
   testID?: string;
 }
@@ -41,7 +40,6 @@ export const Glossary = ({
   termDefinitionContext = {},
   showSeparator,
   hideFooter = false,
-  isItalic,
   isClaimStatus,
   testID,
 }: GlossaryProps) => {
@@ -57,7 +55,6 @@ export const Glossary = ({
             ...termDefinitionContext,
           })}
           showSeparator={showSeparator ?? index < termKeys.length - 1}
-          isItalic={isItalic}
           isClaimStatus={isClaimStatus}
         />
       ))}

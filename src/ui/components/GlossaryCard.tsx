@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 
 import { Column } from '@ui/primitives/Box';
-import { Heading, Paragraph, Span } from '@ui/primitives/Paragraph';
+import { Heading, Paragraph } from '@ui/primitives/Paragraph';
+
+import { Subheading } from './Subheading';
 
 interface GlossaryCardProps {
   term: string;
   definition: ReactNode;
   showSeparator?: boolean;
-  /** Shows the definition in italics on the same line as the term. */
-  isItalic?: boolean;
-  /** Hides the definition below the heading. */
+  /** A smaller heading, for the terms that the definition above lists. */
   isClaimStatus?: boolean;
 }
 
@@ -18,24 +18,21 @@ export const GlossaryCard = ({
   term,
   definition,
   showSeparator = true,
-  isItalic = false,
   isClaimStatus = false,
 }: GlossaryCardProps) => (
   <Column
-    pt={24}
+    pt={isClaimStatus ? 16 : 24}
     pb={showSeparator ? 24 : undefined}
     borderBottomWidth={showSeparator ? 1 : 0}
     borderColor="$cardBorderColor"
   >
-    <Heading size="$4" mb={15} fontStyle={isItalic ? 'italic' : 'normal'}>
-      {term}
-      {isItalic && (
-        <Span fontWeight="400" fontStyle="italic">
-          {' - '}
-          {definition}
-        </Span>
-      )}
-    </Heading>
-    {!isClaimStatus && (typeof definition === 'string' ? <Paragraph>{definition}</Paragraph> : definition)}
+    {isClaimStatus ? (
+      <Subheading level={3}>{term}</Subheading>
+    ) : (
+      <Heading size="$4" mb={15}>
+        {term}
+      </Heading>
+    )}
+    {typeof definition === 'string' ? <Paragraph>{definition}</Paragraph> : definition}
   </Column>
 );

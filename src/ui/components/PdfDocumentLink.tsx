@@ -42,6 +42,7 @@ export const PdfDocumentLink = ({
       testID={testID}
       onPress={onPress}
       flexDirection="row"
+      flexShrink={1}
       alignItems="center"
       justifyContent="center"
       mt={12}

@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 
 import { type BoxProps, Column, Row } from '@ui/primitives/Box';
 import { useIsDarkMode } from '@ui/theme/ThemeProvider';
+import { useTextScale } from '@ui/theme/textScale';
 import { useAppDimensions } from '@ui/theme/useAppDimensions';
 
 import { ScreenButtonEmpty } from './ScreenButtonText';
@@ -25,20 +26,14 @@ export const ScreenTitleBar = ({
   rightAction,
   hideBottomBorder = false,
   ...props
-}: ScreenTitleBarProps) => (
-  <Row
-    minHeight={55}
-    alignItems="center"
-    justifyContent="space-between"
-    gap={8}
-    {...verticalPadding}
-    px={useAppDimensions().width < 360 ? 12 : 20}
-    borderBottomWidth={hideBottomBorder ? 0 : 1}
-    borderBottomColor={useIsDarkMode() ? '$black' : '$gray3'}
-    {...props}
-  >
-    <Column alignItems="flex-start">{leftAction ?? <ScreenButtonEmpty />}</Column>
-    <Column flex={1}>
+}: ScreenTitleBarProps) => {
+  const { width } = useAppDimensions();
+  const scale = useTextScale();
+  const longestWord = Math.max(...(title ?? '').split(' ').map((word) => word.length));
+  // An estimate. Between the actions, a long word in large text would break.
+  const isBelow = scale > 1 && (longestWord + (leftAction ? 14 : 7)) * 10 * scale > width - 56;
+  const heading = (
+    <Column flex={1} flexBasis={isBelow ? '100%' : 0}>
       {title ? (
         <SuperscriptParagraph
           role="heading"
@@ -54,6 +49,24 @@ export const ScreenTitleBar = ({
         </SuperscriptParagraph>
       ) : null}
     </Column>
-    <Column alignItems="flex-end">{rightAction ?? <ScreenButtonEmpty />}</Column>
-  </Row>
-);
+  );
+  return (
+    <Row
+      minHeight={55}
+      flexWrap={isBelow ? 'wrap' : 'nowrap'}
+      alignItems="center"
+      justifyContent="space-between"
+      gap={8}
+      {...verticalPadding}
+      px={width < 360 ? 12 : 20}
+      borderBottomWidth={hideBottomBorder ? 0 : 1}
+      borderBottomColor={useIsDarkMode() ? '$black' : '$gray3'}
+      {...props}
+    >
+      <Column alignItems="flex-start">{leftAction ?? <ScreenButtonEmpty />}</Column>
+      {isBelow ? null : heading}
+      <Column alignItems="flex-end">{rightAction ?? <ScreenButtonEmpty />}</Column>
+      {isBelow ? heading : null}
+    </Row>
+  );
+};

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Link } from './Link';
 import { Skeleton } from './Skeleton';
+import { SpreadRow } from './SpreadRow';
 import { Subheading } from './Subheading';
 
 interface SectionProps {
@@ -26,7 +27,7 @@ export const Section = ({
   linkTestID,
 }: SectionProps) => (
   <View testID={testID} style={styles.section}>
-    <View style={styles.header}>
+    <SpreadRow alignItems="center" columnGap={16} mx={20} mb={16}>
       <Skeleton flexShrink={1}>
         <Subheading flexShrink={1} testID={headingTestID}>
           {heading}
@@ -39,19 +40,11 @@ export const Section = ({
           </Link>
         </Skeleton>
       )}
-    </View>
+    </SpreadRow>
     {children}
   </View>
 );
 
 const styles = StyleSheet.create({
   section: { flexGrow: 1, marginBottom: 32 },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    columnGap: 16,
-    marginHorizontal: 20,
-    marginBottom: 16,
-  },
 });

@@ -43,13 +43,7 @@ export const TextGallery = () => (
     </Sample>
     <Sample name="Glossary, GlossaryCard">
       <Glossary termKeys={['deductible', 'copay']} />
-      <GlossaryCard
-        isItalic
-        isClaimStatus
-        showSeparator={false}
-        term="Paid"
-        definition="We have paid our part"
-      />
+      <GlossaryCard isClaimStatus showSeparator={false} term="Paid" definition="We have paid our part" />
     </Sample>
     <Sample name="Separator, Spinner">
       <Separator />

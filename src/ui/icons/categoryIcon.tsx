@@ -16,12 +16,26 @@ export interface CategoryIconProps {
 export const brandBlue = (isDarkMode?: boolean): string =>
   isDarkMode ? colorTokens.primaryBlueDark : colorTokens.primaryBlue;
 
-/** Creates a fixed-size icon for a coverage or claim category. */
-export const categoryIcon = (width: number, height: number, render: (color: string) => ReactNode) =>
+/**
+ * Creates a fixed-size icon for a coverage or claim category. Some pictures leave the lower part of their canvas empty,
+ * so a row centers `pictureHeight` beside a title.
+ */
+export const categoryIcon = (
+  width: number,
+  height: number,
+  pictureHeight: number,
+  render: (color: string) => ReactNode,
+) =>
   function CategoryIcon({ color, isDarkMode, testID }: CategoryIconProps) {
     const theme = useTheme();
     return (
-      <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`} testID={testID}>
+      <Svg
+        width={width}
+        height={height}
+        viewBox={`0 0 ${width} ${height}`}
+        style={{ marginBottom: pictureHeight - height }}
+        testID={testID}
+      >
         {render(color ? resolveColor(color, theme) : brandBlue(isDarkMode))}
       </Svg>
     );

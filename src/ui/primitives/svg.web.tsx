@@ -11,7 +11,7 @@ import type {
 } from './svgProps';
 
 /** Renders plain DOM SVG elements; see svg.tsx. */
-export const Svg = ({ testID, 'aria-label': label, ...props }: SvgProps) => (
+export const Svg = ({ testID, 'aria-label': label, style, ...props }: SvgProps) => (
   <svg
     fill="none"
     {...props}
@@ -19,7 +19,7 @@ export const Svg = ({ testID, 'aria-label': label, ...props }: SvgProps) => (
     role={label === undefined ? undefined : 'img'}
     aria-label={label}
     aria-hidden={label === undefined}
-    style={{ flexShrink: 0, verticalAlign: 'middle' }}
+    style={{ flexShrink: 0, verticalAlign: 'middle', ...style }}
   />
 );
 

@@ -21,6 +21,7 @@ export interface SvgProps extends PropsWithChildren<ShapeProps> {
   width: number | string;
   height: number | string;
   viewBox: string;
+  style?: { marginBottom: number };
   testID?: string;
   /** Accessibility label; without one, screen readers skip the image. */
   'aria-label'?: string;

@@ -31,7 +31,7 @@ const activeTheme = (isDark: boolean) => {
 const light = activeTheme(false);
 const dark = activeTheme(true);
 
-const largeTextScale = 1.3;
+const largeTextScale = 1.2;
 
 const ThemeContext = createContext<ActiveTheme>(light.usual);
 

@@ -1,5 +1,5 @@
 import { useActiveTheme } from './ThemeProvider';
 
-/** Doubles a line limit when the user has enabled large text. */
+/** Large text gets two more lines than the limit. */
 export const useLineLimit = (lines: number | undefined): number | undefined =>
-  useActiveTheme().isTextLarge && lines ? lines * 2 : lines;
+  useActiveTheme().isTextLarge && lines ? lines + 2 : lines;

@@ -5,6 +5,7 @@ import { combineStrings } from '@core/utils/text';
 import { Badge } from '@ui/components/Badge';
 import { CardDetailItem } from '@ui/components/CardDetailItem';
 import { Link } from '@ui/components/Link';
+import { RowHalf } from '@ui/components/RowHalf';
 import { Skeleton } from '@ui/components/Skeleton';
 import { Subheading } from '@ui/components/Subheading';
 import { PdfIcon } from '@ui/icons/PdfIcon';
@@ -20,11 +21,10 @@ interface DetailItem {
   value?: string;
 }
 
-/** Two fit side by side from 360 points on; below that they stack rather than break words. */
 const renderCardDetailItem = ({ label, value }: DetailItem) => (
-  <Column flexGrow={1} flexShrink={1} flexBasis={150}>
+  <RowHalf>
     <CardDetailItem orientation="vertical" unrestrictLines label={`${label}:`} value={value} />
-  </Column>
+  </RowHalf>
 );
 
 interface ClaimOverviewProps {
@@ -73,17 +73,19 @@ export function ClaimOverview({ claim, onOpenEob }: ClaimOverviewProps) {
       <Row>{renderCardDetailItem({ label: t('screens.claimDetail.claimStatus'), value: statusText })}</Row>
       {claim.eobAvailable && (
         <Row>
-          <Skeleton>
-            <Row alignItems="center" gap={8}>
-              <Link
-                underline
-                color="$claimsLinkColor"
-                fontSize="$4"
-                disabled={!onOpenEob}
-                onPress={onOpenEob}
-              >
-                {t('global.eobLinkLabel')}
-              </Link>
+          <Skeleton flexShrink={1}>
+            <Row alignItems="center" gap={8} flexShrink={1}>
+              <Column flexShrink={1}>
+                <Link
+                  underline
+                  color="$claimsLinkColor"
+                  fontSize="$4"
+                  disabled={!onOpenEob}
+                  onPress={onOpenEob}
+                >
+                  {t('global.eobLinkLabel')}
+                </Link>
+              </Column>
               <PdfIcon />
             </Row>
           </Skeleton>

@@ -1,4 +1,3 @@
-import type { ComponentType } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { FEATURE_FLAGS, useFeatureFlag } from '@core/analytics/featureFlags';
@@ -10,21 +9,8 @@ import { FilesMedicalIcon } from '@ui/icons/FilesMedicalIcon';
 import { MoneyBillsIcon } from '@ui/icons/MoneyBillsIcon';
 import { RxIcon } from '@ui/icons/RxIcon';
 import { Column } from '@ui/primitives/Box';
-import type { ColorReference } from '@ui/theme/styleReferences';
 
 import { CLAIMS_ROUTE_NAMES } from '../routes';
-
-interface ShortcutIconProps {
-  icon: ComponentType<{ color: ColorReference }>;
-  /** The icons leave the lower part of their canvas empty, so centering the canvas would lift them off the line. */
-  height?: number;
-}
-
-const ShortcutIcon = ({ icon: Icon, height = 20 }: ShortcutIconProps) => (
-  <Column height={height}>
-    <Icon color="$buttonColor" />
-  </Column>
-);
 
 /** Cards that lead from the claims tab to related areas. */
 export function ClaimShortcuts() {
@@ -39,7 +25,7 @@ export function ClaimShortcuts() {
         testID="claims--prior-authorization-referral-nudge-card"
         headline={t('global.preAuth')}
         text={t('screens.claims.pre_auth_copy')}
-        icon={<ShortcutIcon icon={FilesMedicalIcon} />}
+        icon={<FilesMedicalIcon color="$buttonColor" />}
         onPress={() => navigation.navigate(CLAIMS_ROUTE_NAMES.PRIOR_AUTH_REFERRALS_LIST)}
       />
       {hasRecommendedReviews && (
@@ -47,7 +33,7 @@ export function ClaimShortcuts() {
           testID="claims--recommended-clinicial-reviews-nudge-card"
           headline={t('screens.claims.recommendedClinicalReviews.headline')}
           text={t('screens.claims.recommendedClinicalReviews.text')}
-          icon={<ShortcutIcon icon={FilesMedicalIcon} />}
+          icon={<FilesMedicalIcon color="$buttonColor" />}
           onPress={() => navigation.navigate(CLAIMS_ROUTE_NAMES.RECOMMENDED_CLINICAL_REVIEWS)}
         />
       )}
@@ -56,7 +42,7 @@ export function ClaimShortcuts() {
           testID="clinical-reviews"
           headline={t('screens.claims.clinical_reviews')}
           text={t('screens.claims.clinical_reviews_copy')}
-          icon={<ShortcutIcon icon={RxIcon} />}
+          icon={<RxIcon color="$buttonColor" />}
           onPress={() => navigation.navigate(CLAIMS_ROUTE_NAMES.CLINICAL_REVIEWS)}
         />
       )}
@@ -64,7 +50,7 @@ export function ClaimShortcuts() {
         <NudgeCard
           headline={t('screens.claims.my_spending')}
           text={t('screens.claims.my_spending_copy')}
-          icon={<ShortcutIcon icon={MoneyBillsIcon} height={16} />}
+          icon={<MoneyBillsIcon color="$buttonColor" />}
           onPress={() => navigation.navigate(CLAIMS_ROUTE_NAMES.SPENDING)}
         />
       )}

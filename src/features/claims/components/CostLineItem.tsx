@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { isNumber, numberToCurrency } from '@core/utils/numbers';
-import { Row } from '@ui/primitives/Box';
+import { SpreadRow } from '@ui/components/SpreadRow';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import type { ColorReference } from '@ui/theme/styleReferences';
 
@@ -42,8 +42,8 @@ export function CostLineItem(line: CostLine) {
     fontWeight: bold ? '700' : '400',
   } as const;
   return (
-    <Row px={20} py={backgroundColor ? 8 : 4} columnGap={16} bg={backgroundColor} testID={testID}>
-      <Paragraph {...text} flex={1}>
+    <SpreadRow px={20} py={backgroundColor ? 8 : 4} columnGap={16} bg={backgroundColor} testID={testID}>
+      <Paragraph {...text} flexShrink={1}>
         {label}
       </Paragraph>
       {isUnknown(amount) ? (
@@ -53,6 +53,6 @@ export function CostLineItem(line: CostLine) {
       ) : (
         <Paragraph {...text}>{amountText(amount, line)}</Paragraph>
       )}
-    </Row>
+    </SpreadRow>
   );
 }

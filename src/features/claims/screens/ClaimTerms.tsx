@@ -31,7 +31,7 @@ export function ClaimTerms() {
   return (
     <InfoModalScreen screenTitle={t('screens.claimTerms.title')} doneLabel={t('screens.claimTerms.done')}>
       <Glossary {...withinStatus} termKeys={['claimStatus']} />
-      <Glossary {...withinStatus} termKeys={statusTerms} isItalic isClaimStatus />
+      <Glossary {...withinStatus} termKeys={statusTerms} isClaimStatus />
       <Separator mt={24} />
       <Glossary termDefinitionContext={context} termKeys={costTerms} />
     </InfoModalScreen>

@@ -44,3 +44,13 @@ it("prefers the plan's own technical help, and offers no chat without its link",
   expect(screen.getAllByTestId('contact')).toHaveLength(1);
   expect(screen.queryByTestId('live-chat-link')).toBeNull();
 });
+
+it('shows what follows the numbers only when they have arrived', async () => {
+  const { control, open } = await startSandboxSession('elena');
+  control.behave({ path: '*/contacts', delay: 300 });
+  await open(ContactUs);
+  await screen.findByRole('progressbar');
+  expect(screen.queryByText(/^Don't see/)).toBeNull();
+  await screen.findByText(/^Don't see/);
+  screen.getByText('Customer Service');
+});

@@ -84,16 +84,18 @@ export function ContactUs({ navigation }: ScreenProps<'ContactUs'>) {
           <Spinner size="large" />
         </Column>
       ) : (
-        <Card containerStackProps={{ paddingVertical: 4 }}>
-          {contacts.map((contact, index) => (
-            <Contact key={index} contact={contact} isFirst={index === 0} />
-          ))}
-        </Card>
+        <>
+          <Card containerStackProps={{ paddingVertical: 4 }}>
+            {contacts.map((contact, index) => (
+              <Contact key={index} contact={contact} isFirst={index === 0} />
+            ))}
+          </Card>
+          <Column px={20} py={24} gap={4}>
+            <Paragraph fontWeight="700">{t('screens.contactUs.moreInfo.title')}</Paragraph>
+            <Paragraph>{t('screens.contactUs.moreInfo.message')}</Paragraph>
+          </Column>
+        </>
       )}
-      <Column px={20} py={24} gap={4}>
-        <Paragraph fontWeight="700">{t('screens.contactUs.moreInfo.title')}</Paragraph>
-        <Paragraph>{t('screens.contactUs.moreInfo.message')}</Paragraph>
-      </Column>
     </BaseScreen>
   );
 }

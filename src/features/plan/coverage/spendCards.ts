@@ -4,17 +4,16 @@ const tierRowHeight = 115;
 const cardBaseHeight = 60;
 
 const titleKeys = new Map([
-  ['in-network', 'screens.coverageDetail.spendCard.inNetwork'],
   ['in network', 'screens.coverageDetail.spendCard.inNetwork'],
-  ['out-of-network', 'screens.coverageDetail.spendCard.outOfNetwork'],
   ['out of network', 'screens.coverageDetail.spendCard.outOfNetwork'],
+  ['preferred network', 'screens.coverageDetail.spendCard.preferredNetwork'],
   ['hmo', 'screens.coverageDetail.spendCard.hmo'],
   ['ppo', 'screens.coverageDetail.spendCard.ppo'],
 ]);
 
 /** Empty for a tier name without a translation, which is then shown as sent. */
 export function determineSpendCardTitleTranslationKey(title = ''): string {
-  const name = title.toLowerCase();
+  const name = title.toLowerCase().replaceAll('-', ' ');
   const key = titleKeys.get(name);
   // eslint-disable-next-line no-console -- tells developers about a name that needs a translation
   if (!key && __DEV__) console.info(`SpendSummaryCard could not determine translation: ${name}`);

@@ -2,6 +2,7 @@ import * as cards from '@resources/samples/coverage/cards';
 import * as highlights from '@resources/samples/coverage/highlights';
 import * as members from '@resources/samples/coverage/members';
 import * as plans from '@resources/samples/coverage/plans';
+import { textsByKey } from '@resources/translations/contents';
 
 import {
   getBenefitHighlightsFromCoveragePlan,
@@ -11,7 +12,7 @@ import {
 } from './highlights';
 import { getCoverageMembers, getInitialCoverageMember, sortMembersForPicker } from './members';
 import { appendUIMetaDataToCoverageResponse, getUICoverageCardsFromCoverageResponse } from './plans';
-import { calculateSpendingCardCarouselHeight } from './spendCards';
+import { calculateSpendingCardCarouselHeight, determineSpendCardTitleTranslationKey } from './spendCards';
 import { getTransportationPlanType } from './transportation/planType';
 
 const { mockUIActiveMember: child, mockUIActiveMemberSpouse: spouse } = members;
@@ -133,6 +134,11 @@ it('only medical plans have programs', () => {
     keswin: false,
     accessHope: null,
   });
+});
+
+it.each(['In-Network', 'Out of Network', 'Preferred Network'])('translates the network tier "%s"', (name) => {
+  const key = determineSpendCardTitleTranslationKey(name);
+  expect(textsByKey.es.get(key)).toMatch(/\bred\b/);
 });
 
 it('the spending carousel starts as high as its tallest card', () => {

@@ -64,6 +64,7 @@ export const coverageTexts = {
       inNetwork: { en: 'In-Network', es: 'dentro de la red' },
       outOfNetwork: { en: 'Out-of-Network', es: 'fuera de la red' },
       ppo: { en: 'PPO', es: 'PPO' },
+      preferredNetwork: { en: 'Preferred Network', es: 'en la red preferida' },
       tierHeading: {
         coinsurance: {
           en: '$t(components.glossary.coinsurance.term)',

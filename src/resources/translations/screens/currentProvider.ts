@@ -25,7 +25,7 @@ export const currentProviderTexts = {
     },
     emptyProvidersListText: {
       en: 'Please choose a PCP below. With your plan, your PCP is your first stop for non-emergency medical care, preventive care, referrals to medical specialists and prior authorizations.',
-      es: 'Elija un PCP a continuación. Con su plan, su PCP es su primer recurso para la atención médica que no sea de emergencia, la atención preventiva, las referencias a especialistas y las autorizaciones previas.',
+      es: 'Elija un PCP a continuación. Con su plan, su PCP es su primer recurso para la atención médica que no sea de emergencia, la atención preventiva, las órdenes médicas para especialistas y las autorizaciones previas.',
     },
     errorHeading: {
       en: "$t(screens.general.apiErrorTitle, {'screen' : 'PCP details'})",
@@ -106,7 +106,7 @@ export const currentProviderTexts = {
     },
     emptyProvidersListText: {
       en: 'Please choose a Medical Group below. With your plan, your Medical Group is your first stop for non-emergency medical care, preventive care, referrals to medical specialists and prior authorizations.',
-      es: 'Elija un grupo médico a continuación. Con su plan, su grupo médico es su primer recurso para la atención médica que no sea de emergencia, la atención preventiva, las referencias a especialistas y las autorizaciones previas.',
+      es: 'Elija un grupo médico a continuación. Con su plan, su grupo médico es su primer recurso para la atención médica que no sea de emergencia, la atención preventiva, las órdenes médicas para especialistas y las autorizaciones previas.',
     },
     errorHeading: {
       en: "$t(screens.general.apiErrorTitle, {'screen' : 'Medical Group details'})",

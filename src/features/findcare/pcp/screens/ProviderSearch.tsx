@@ -102,15 +102,17 @@ export function ProviderSearch({ navigation }: ScreenProps<'ProviderSearch'>) {
           />
           <Row alignItems="center" gap={6}>
             <CurrentLocationIcon size={18} />
-            <Link
-              underline
-              py={6}
-              onPress={isUsingCurrentLocation ? position.stopUsingPosition : position.fetchPosition}
-            >
-              {isUsingCurrentLocation
-                ? t(`screens.${key}.enterZipCodeInstead`)
-                : t(`screens.${key}.useMyCurrentLocation`)}
-            </Link>
+            <Column flexShrink={1}>
+              <Link
+                underline
+                py={6}
+                onPress={isUsingCurrentLocation ? position.stopUsingPosition : position.fetchPosition}
+              >
+                {isUsingCurrentLocation
+                  ? t(`screens.${key}.enterZipCodeInstead`)
+                  : t(`screens.${key}.useMyCurrentLocation`)}
+              </Link>
+            </Column>
           </Row>
         </Column>
         <FormFieldSelect

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { editPhoneNumber } from '@core/utils/phone';
+import { wrappableEmail } from '@core/utils/text';
 import { Button } from '@ui/components/Button';
 import { FormFieldInput } from '@ui/components/FormFieldInput';
 import { FormFieldSelect } from '@ui/components/FormFieldSelect';
@@ -36,7 +37,7 @@ export function PreChatForm(form: PreChatFormProps) {
         <ReadOnlyField label={t('screens.liveChat.firstName')} value={form.firstName} />
         <ReadOnlyField label={t('screens.liveChat.lastName')} value={form.lastName} />
       </Row>
-      <ReadOnlyField label={t('screens.liveChat.email')} value={form.email} />
+      <ReadOnlyField label={t('screens.liveChat.email')} value={wrappableEmail(form.email)} />
       <FormFieldInput
         labelText={t('screens.liveChat.phoneNumber')}
         placeholder={t('screens.liveChat.phoneNumberPlaceholder')}

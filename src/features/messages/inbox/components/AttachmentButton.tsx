@@ -8,6 +8,7 @@ import { PaperClipIcon } from '@ui/icons/PaperClipIcon';
 import { Column, Row } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import { Pressable } from '@ui/primitives/Pressable';
+import { useTextScale } from '@ui/theme/textScale';
 
 import { MESSAGE_CENTER_ROUTE_NAMES } from '../../routes';
 import type { ThreadAttachment } from '../types';
@@ -26,7 +27,7 @@ export function AttachmentButton({ attachmentName, onPress, onClosePress }: Atta
   return (
     <Row
       flexGrow={1}
-      flexBasis={onClosePress ? 200 : 150}
+      flexBasis={(onClosePress ? 200 : 150) * useTextScale()}
       borderWidth={1}
       borderRadius={8}
       borderColor="$attachmentButtonBorder"

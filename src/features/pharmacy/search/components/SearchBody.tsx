@@ -3,14 +3,20 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 const styles = StyleSheet.create({
   frame: { flex: 1, outlineOffset: -2 },
+  short: { flexGrow: 0, flexBasis: 'auto' },
   content: { flexGrow: 1 },
 });
 
+interface SearchBodyProps {
+  /** What follows comes right below the content, rather than at the end of the screen. */
+  isShort?: boolean;
+}
+
 /** Scrolls the part of a screen below its search field, which the keyboard can make very short. */
-export const SearchBody = ({ children }: PropsWithChildren) => (
+export const SearchBody = ({ isShort, children }: PropsWithChildren<SearchBodyProps>) => (
   <ScrollView
     tabIndex={0}
-    style={styles.frame}
+    style={[styles.frame, isShort && styles.short]}
     contentContainerStyle={styles.content}
     keyboardShouldPersistTaps="handled"
   >

@@ -7,6 +7,7 @@ import { useAppSelector } from '@core/store/hooks';
 import { LongList } from '@ui/components/LongList';
 import { Column } from '@ui/primitives/Box';
 import { Heading } from '@ui/primitives/Paragraph';
+import { useTextScale } from '@ui/theme/textScale';
 
 import { medicineCabinetAllMedicationsSelector } from '../../core/selectors/prescriptions';
 import type { PrescriptionRow } from '../../core/types/cabinet';
@@ -21,6 +22,7 @@ export const CabinetShortcuts = memo(function CabinetShortcuts() {
   const navigation = useAppNavigation();
   const isEnabled = useFeatureFlag(FEATURE_FLAGS.SHOW_PHARMACY_CONTENT_RESTRICTED_PRIME);
   const prescriptions = useAppSelector(medicineCabinetAllMedicationsSelector);
+  const textScale = useTextScale();
   if (!isEnabled || prescriptions.length === 0) return null;
 
   const open = ({ drugName, member, pharmacyNpi, drugInfoUrl, medicationDetailsUrl }: PrescriptionRow) =>
@@ -43,7 +45,7 @@ export const CabinetShortcuts = memo(function CabinetShortcuts() {
       >
         {t('screens.drugPharmacySearch.drugSearch.medicineCabinet.label')}
       </Heading>
-      <Column height={Math.min(maxHeight, prescriptions.length * rowHeight)} flexShrink={1}>
+      <Column height={Math.min(maxHeight, prescriptions.length * rowHeight) * textScale} flexShrink={1}>
         <LongList
           data={prescriptions}
           keyExtractor={(row) => row.medicationDetailsUrl?.href ?? `${row.mid} ${row.drugName}`}

@@ -13,6 +13,7 @@ import { Spinner } from '@ui/primitives/Spinner';
 
 import {
   drugSearchPhraseSelector,
+  drugSearchRecentSearchesSelector,
   drugSearchResultsSelector,
   isUsingCurrentLocationSelector,
 } from '../../core/selectors/drugSearch';
@@ -68,7 +69,8 @@ export function DrugSearch({ autoFocus }: { autoFocus?: boolean }) {
   const hasResults = useAppSelector((state) => Boolean(drugSearchResultsSelector(state)?.length));
   const favoritePosition = useAppSelector(favoritePharmacyLocationSelector)?.coordinates;
   const usesPosition = useAppSelector(isUsingCurrentLocationSelector);
-  const [offersRecent, setOffersRecent] = useState(false);
+  const hasRecent = useAppSelector((state) => drugSearchRecentSearchesSelector(state).length > 0);
+  const [isFieldUsed, setIsFieldUsed] = useState(false);
   const [isAskingForPlace, setIsAskingForPlace] = useState(false);
   const [isLocating, setIsLocating] = useState(false);
   const picks = useRef(0);
@@ -106,6 +108,8 @@ export function DrugSearch({ autoFocus }: { autoFocus?: boolean }) {
   );
 
   const isTextShort = text.length < minLength;
+  const offersRecent = isFieldUsed && hasRecent;
+  const offersCabinet = isTextShort && !hasResults;
   return (
     <Column flex={1}>
       <Column bg="$cardBackground" px={16} pt={18} pb={26}>
@@ -122,13 +126,13 @@ export function DrugSearch({ autoFocus }: { autoFocus?: boolean }) {
           returnKeyType="search"
           value={text}
           onChange={setText}
-          onFocus={() => setOffersRecent(true)}
+          onFocus={() => setIsFieldUsed(true)}
         />
       </Column>
-      <SearchBody>
+      <SearchBody isShort={offersRecent && offersCabinet}>
         <DrugSearchResults offersRecent={offersRecent} isTextShort={isTextShort} onPick={pick} />
       </SearchBody>
-      {isTextShort && !hasResults ? <CabinetShortcuts /> : null}
+      {offersCabinet ? <CabinetShortcuts /> : null}
       <DrugSearchLocationDialog
         visible={isAskingForPlace}
         close={() => setIsAskingForPlace(false)}

@@ -61,7 +61,7 @@ function RecentSearches({ drugs, onPick }: ListProps) {
 }
 
 interface DrugSearchResultsProps extends PickProps {
-  /** The member has focused the search field. */
+  /** The member has focused the search field, and has searched before. */
   offersRecent: boolean;
   isTextShort: boolean;
 }
@@ -89,8 +89,7 @@ export const DrugSearchResults = memo(function DrugSearchResults({
       />
     );
   }
-  if (offersRecent && recent.length > 0)
-    return isTextShort ? <RecentSearches drugs={recent} onPick={onPick} /> : null;
+  if (offersRecent) return isTextShort ? <RecentSearches drugs={recent} onPick={onPick} /> : null;
   return (
     <SearchHint
       image={<MedicationSearchPicture {...(isShortScreen && { width: 88, height: 72 })} />}

@@ -9,6 +9,7 @@ import { OpenErrorDialog, SmallMapViewWithDetails } from '@features/map/public';
 import { DETAIL_SHEET_OPEN_ERROR_CONTEXT, type DetailSheetOpenErrorContext } from '@features/map/store';
 import { Button } from '@ui/components/Button';
 import { DetailIconRow } from '@ui/components/DetailIconRow';
+import { RowHalf } from '@ui/components/RowHalf';
 import { CheckmarkIcon } from '@ui/icons/CheckmarkIcon';
 import { DirectionIcon } from '@ui/icons/DirectionIcon';
 import { PhoneSolidIcon } from '@ui/icons/PhoneSolidIcon';
@@ -82,24 +83,26 @@ export function PharmacyDetailContent({
           </>
         }
       />
-      <Row mx={16} mt={6} mb={16} gap={12}>
-        <Button
-          flex={1}
-          px={8}
-          variant="secondary"
-          buttonText={t('components.pharmacyDetailContent.button.directions')}
-          icon={<DirectionIcon color={textAddress ? undefined : '$buttonColorDisabled'} />}
-          disabled={!textAddress}
-          onPress={getDirections}
-        />
-        <Button
-          flex={1}
-          px={8}
-          buttonText={t('components.pharmacyDetailContent.button.call')}
-          icon={<PhoneSolidIcon color="$white" />}
-          disabled={!phone}
-          onPress={call}
-        />
+      <Row flexWrap="wrap" mx={16} mt={6} mb={16} gap={12}>
+        <RowHalf>
+          <Button
+            px={8}
+            variant="secondary"
+            buttonText={t('components.pharmacyDetailContent.button.directions')}
+            icon={<DirectionIcon color={textAddress ? undefined : '$buttonColorDisabled'} />}
+            disabled={!textAddress}
+            onPress={getDirections}
+          />
+        </RowHalf>
+        <RowHalf>
+          <Button
+            px={8}
+            buttonText={t('components.pharmacyDetailContent.button.call')}
+            icon={<PhoneSolidIcon color="$white" />}
+            disabled={!phone}
+            onPress={call}
+          />
+        </RowHalf>
       </Row>
       <SmallMapViewWithDetails
         testID="pharmacy-detail"

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { Card, type CardProps } from '@ui/components/Card';
+import { FirstLineIcon } from '@ui/components/FirstLineIcon';
 import { ChevronIcon } from '@ui/icons/ChevronIcon';
 import { Column, Row } from '@ui/primitives/Box';
 import { Paragraph, Span } from '@ui/primitives/Paragraph';
@@ -35,7 +36,11 @@ export function CoverageCard({
       containerStackProps={{ marginHorizontal: 0, paddingHorizontal: 12, paddingVertical: 12, ...box }}
     >
       <Row>
-        {icon ? <Column mx={6}>{icon}</Column> : null}
+        {icon ? (
+          <Column mx={6}>
+            <FirstLineIcon lineHeight={24}>{icon}</FirstLineIcon>
+          </Column>
+        ) : null}
         <Column flex={1} gap={2} ml={icon ? 4 : 0}>
           <Paragraph fontWeight="700" testID="coverage-plan-name">
             {planName}

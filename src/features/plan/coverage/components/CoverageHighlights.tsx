@@ -1,8 +1,10 @@
 import { useTranslation } from 'react-i18next';
 
 import { COVERAGE_TYPE, type CoverageType } from '@core/plan/coverageType';
-import { Column, Row } from '@ui/primitives/Box';
+import { SpreadRow } from '@ui/components/SpreadRow';
+import { Column } from '@ui/primitives/Box';
 import { Heading, Paragraph } from '@ui/primitives/Paragraph';
+import { useActiveTheme } from '@ui/theme/ThemeProvider';
 
 import type { UIBenefitHighlight, UICopayHighlight } from '../types';
 
@@ -10,6 +12,9 @@ import { DividedCard } from './DividedCard';
 import { NoHighlightsAvailable } from './NoHighlightsAvailable';
 
 const cardFrame = { marginHorizontal: 16, paddingHorizontal: 16 };
+
+/** A value that has moved below its label has the whole row. */
+const useValueWidth = () => (useActiveTheme().isTextLarge ? '100%' : '50%');
 
 export const HighlightSectionTitle = ({ title }: { title: string }) => (
   <Heading mt={48} mb={16} mx={16}>
@@ -19,6 +24,7 @@ export const HighlightSectionTitle = ({ title }: { title: string }) => (
 
 export function BenefitHighlightsCard({ highlights }: { highlights: readonly UIBenefitHighlight[] }) {
   const { t } = useTranslation();
+  const maxWidth = useValueWidth();
   return (
     <DividedCard containerStackProps={cardFrame}>
       {highlights.map(({ name, tiers }, index) => (
@@ -27,13 +33,13 @@ export function BenefitHighlightsCard({ highlights }: { highlights: readonly UIB
             {name}
           </Paragraph>
           {tiers.map((tier, position) => (
-            <Row key={position} gap={8} accessible>
-              <Paragraph flex={1}>{tier.name}</Paragraph>
-              <Paragraph maxWidth="50%" textAlign="right">
+            <SpreadRow key={position} accessible>
+              <Paragraph flexShrink={1}>{tier.name}</Paragraph>
+              <Paragraph flexShrink={0} maxWidth={maxWidth} textAlign="right">
                 {tier.displayValue}
                 {tier.isPercentageValue && ` ${t('screens.coverageDetail.percentCovered')}`}
               </Paragraph>
-            </Row>
+            </SpreadRow>
           ))}
         </Column>
       ))}
@@ -41,18 +47,21 @@ export function BenefitHighlightsCard({ highlights }: { highlights: readonly UIB
   );
 }
 
-export const CopayHighlightsCard = ({ highlights }: { highlights: readonly UICopayHighlight[] }) => (
-  <DividedCard containerStackProps={cardFrame} separatorProps={{ marginVertical: 8 }}>
-    {highlights.map(({ name, displayValue }, index) => (
-      <Row key={index} alignItems="center" gap={16} py={2} accessible>
-        <Paragraph flex={1}>{name}</Paragraph>
-        <Paragraph maxWidth="50%" textAlign="right" fontWeight="700">
-          {displayValue}
-        </Paragraph>
-      </Row>
-    ))}
-  </DividedCard>
-);
+export const CopayHighlightsCard = ({ highlights }: { highlights: readonly UICopayHighlight[] }) => {
+  const maxWidth = useValueWidth();
+  return (
+    <DividedCard containerStackProps={cardFrame} separatorProps={{ marginVertical: 8 }}>
+      {highlights.map(({ name, displayValue }, index) => (
+        <SpreadRow key={index} alignItems="center" columnGap={16} py={2} accessible>
+          <Paragraph flexShrink={1}>{name}</Paragraph>
+          <Paragraph flexShrink={0} maxWidth={maxWidth} textAlign="right" fontWeight="700">
+            {displayValue}
+          </Paragraph>
+        </SpreadRow>
+      ))}
+    </DividedCard>
+  );
+};
 
 interface CoverageHighlightsProps {
   coverageType: CoverageType;

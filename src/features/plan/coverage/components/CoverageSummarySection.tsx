@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import { COVERAGE_TYPE } from '@core/plan/coverageType';
 import { formattedDate } from '@core/utils/dates';
+import { RowHalf } from '@ui/components/RowHalf';
 import { CoverageTypeIcon } from '@ui/icons/CoverageTypeIcon';
 import { Column, Row } from '@ui/primitives/Box';
 import { Heading, Paragraph } from '@ui/primitives/Paragraph';
@@ -9,11 +10,13 @@ import { Heading, Paragraph } from '@ui/primitives/Paragraph';
 import type { UICoverageSummary } from '../types';
 
 export const CoverageSummaryBlock = ({ label, value }: { label: string; value?: string | null }) => (
-  <Column flex={1} accessible>
+  <RowHalf accessible>
     <Paragraph size="$3">{label}</Paragraph>
     <Paragraph fontWeight="700">{value}</Paragraph>
-  </Column>
+  </RowHalf>
 );
+
+const line = { flexWrap: 'wrap', columnGap: 8, rowGap: 16 } as const;
 
 /** The plan's name, and the numbers that a provider or pharmacist asks for. */
 export function CoverageSummarySection({ coverageSummary }: { coverageSummary: UICoverageSummary }) {
@@ -50,11 +53,11 @@ export function CoverageSummarySection({ coverageSummary }: { coverageSummary: U
         borderTopWidth={1}
         borderBottomWidth={1}
       >
-        <Row gap={8}>
+        <Row {...line}>
           <CoverageSummaryBlock label={t('screens.coverageDetail.planType')} value={planType} />
           <CoverageSummaryBlock {...firstNumber} />
         </Row>
-        <Row gap={8}>
+        <Row {...line}>
           <CoverageSummaryBlock
             label={t('screens.coverageDetail.effectiveDate')}
             value={formattedDate(effectiveDate)}

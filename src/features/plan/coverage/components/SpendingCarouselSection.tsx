@@ -3,7 +3,8 @@ import { useTranslation } from 'react-i18next';
 
 import { LeftAlignCarouselImpl } from '@ui/components/LeftAlignCarousel';
 import { Link } from '@ui/components/Link';
-import { Column, Row } from '@ui/primitives/Box';
+import { SpreadRow } from '@ui/components/SpreadRow';
+import { Column } from '@ui/primitives/Box';
 import { Heading, Paragraph } from '@ui/primitives/Paragraph';
 
 import { SpendSummaryCard } from '../../spending/components/SpendSummaryCard';
@@ -48,12 +49,12 @@ export function SpendingHeaderSection({
 }) {
   const { t } = useTranslation();
   return (
-    <Row alignItems="center" justifyContent="space-between" gap={16} mt={48} mb={16} mx={16}>
+    <SpreadRow alignItems="center" columnGap={16} mt={48} mb={16} mx={16}>
       <Heading flexShrink={1}>{title}</Heading>
       <Link fontSize={16} fontWeight="700" onPress={onSeeAllPress}>
         {t('screens.coverageDetail.seeAll')}
       </Link>
-    </Row>
+    </SpreadRow>
   );
 }
 

@@ -8,6 +8,7 @@ import { SkeletonContext } from '@ui/components/SkeletonContext';
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import { Pressable } from '@ui/primitives/Pressable';
+import { useTextScale } from '@ui/theme/textScale';
 
 import { ProgressRing } from './ProgressRing';
 
@@ -21,7 +22,7 @@ interface SpendingCardProps {
   progressEndingColor: string;
   /** At the ring's full size. */
   strokeWidth?: number;
-  /** The ring shrinks to fit a narrow card. */
+  /** The ring grows with the text, up to this width. */
   width: number;
   onPress?: () => void;
 }
@@ -76,12 +77,13 @@ export function SpendingCard({
 }: SpendingCardProps) {
   const { t } = useTranslation();
   const { isLoading } = use(SkeletonContext);
-  const size = Math.min(fullRingSize, width - 2 * (padding + frame.borderWidth));
+  const textScale = useTextScale();
+  const size = Math.min(fullRingSize * textScale, width - 2 * (padding + frame.borderWidth));
   const scale = size / fullRingSize;
   const spent = numberToCurrency(amountSpent);
   const limit = numberToCurrency(totalAmount, false);
-  // The text has to fit inside the ring, so it follows the ring's size rather than the system font size.
-  const amount = { fontSize: Math.round(16 * scale), allowFontScaling: false };
+  // The text has to fit inside the ring, so it follows the ring's size.
+  const amount = { fontSize: (16 * scale) / textScale };
 
   const content = (
     <>

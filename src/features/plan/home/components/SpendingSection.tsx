@@ -4,6 +4,7 @@ import { DASHBOARD_ROUTE_NAMES } from '@core/navigation/routeNames';
 import { useAppNavigation } from '@core/navigation/routes';
 import { mockHomescreenMedicalDeductible } from '@resources/samples/spending/placeholder';
 import { Row } from '@ui/primitives/Box';
+import { useActiveTheme } from '@ui/theme/ThemeProvider';
 import { colorTokens as token } from '@ui/theme/colorTokens';
 import { useAppDimensions } from '@ui/theme/useAppDimensions';
 
@@ -29,11 +30,12 @@ const colorsByPosition = [
   },
 ];
 
-/** Two rings with the plan's most important limits. */
+/** Two rings with the plan's most important limits, side by side unless the text is large. */
 export function SpendingSection() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const cardWidth = (useAppDimensions().width - 3 * margin) / 2;
+  const isStacked = useActiveTheme().isTextLarge;
+  const width = useAppDimensions().width - 2 * margin;
   const { canViewSpending, hasSpending, spendingData, spendingLoading, spendingError, handleGetSpending } =
     useGetHomeScreenSpending();
   if (!canViewSpending || !(hasSpending || spendingLoading || spendingError)) return null;
@@ -49,7 +51,7 @@ export function SpendingSection() {
       onRetry={handleGetSpending}
       isBelowFold
     >
-      <Row mx={margin} gap={margin}>
+      <Row flexDirection={isStacked ? 'column' : 'row'} mx={margin} gap={margin}>
         {(spendingLoading ? placeholders : spendingData).map(
           (item, position) =>
             item && (
@@ -60,7 +62,7 @@ export function SpendingSection() {
                 amountSpent={item.spent ?? 0}
                 totalAmount={item.limit ?? 0}
                 strokeWidth={18}
-                width={cardWidth}
+                width={isStacked ? width : (width - margin) / 2}
                 onPress={openSpending}
               />
             ),

@@ -1,12 +1,14 @@
 import { useTranslation } from 'react-i18next';
 
 import { useFeaturePermission } from '@core/api/resourceLinks';
+import { RowHalf } from '@ui/components/RowHalf';
 import { ChevronIcon } from '@ui/icons/ChevronIcon';
 import { IdCardPicture } from '@ui/pictures/IdCardPicture';
 import { PaymentPicture } from '@ui/pictures/PaymentPicture';
 import { Row } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import { Pressable, type PressableProps } from '@ui/primitives/Pressable';
+import { useActiveTheme } from '@ui/theme/ThemeProvider';
 import { useAppDimensions } from '@ui/theme/useAppDimensions';
 
 interface ViewOrMakePaymentProps {
@@ -15,7 +17,7 @@ interface ViewOrMakePaymentProps {
 }
 
 const tile: PressableProps = {
-  flex: 1,
+  flexGrow: 1,
   flexDirection: 'row',
   alignItems: 'center',
   gap: 4,
@@ -35,29 +37,34 @@ const minRoomyWidth = 380;
 export function ViewOrMakePayment({ navigateToIdCard, navigateToPayments }: ViewOrMakePaymentProps) {
   const { t } = useTranslation();
   const canPay = useFeaturePermission('payments');
-  const isCompact = useAppDimensions().width < minRoomyWidth && canPay;
+  const { isTextLarge } = useActiveTheme();
+  const isCompact = useAppDimensions().width < minRoomyWidth && canPay && !isTextLarge;
   const size = isCompact ? 36 : 44;
   const picture = { width: size, height: size };
   const label = { size: isCompact ? '$2' : '$3', fontWeight: '700', flex: 1 } as const;
 
   return (
-    <Row mx={20} mt={4} mb={28} gap={8}>
-      <Pressable {...tile} testID="home-id-card-btn" onPress={navigateToIdCard}>
-        <IdCardPicture {...picture} />
-        <Paragraph {...label} ml={canPay ? 0 : 6}>
-          {t('screens.home.viewIdCard')}
-        </Paragraph>
-        {!canPay && (
-          <Row width={32}>
-            <ChevronIcon />
-          </Row>
-        )}
-      </Pressable>
-      {canPay && (
-        <Pressable {...tile} testID="home-payment-btn" onPress={navigateToPayments}>
-          <PaymentPicture {...picture} />
-          <Paragraph {...label}>{t('screens.home.makePayment')}</Paragraph>
+    <Row flexWrap="wrap" mx={20} mt={4} mb={28} gap={8}>
+      <RowHalf>
+        <Pressable {...tile} testID="home-id-card-btn" onPress={navigateToIdCard}>
+          <IdCardPicture {...picture} />
+          <Paragraph {...label} ml={canPay ? 0 : 6}>
+            {t('screens.home.viewIdCard')}
+          </Paragraph>
+          {!canPay && (
+            <Row width={32}>
+              <ChevronIcon />
+            </Row>
+          )}
         </Pressable>
+      </RowHalf>
+      {canPay && (
+        <RowHalf>
+          <Pressable {...tile} testID="home-payment-btn" onPress={navigateToPayments}>
+            <PaymentPicture {...picture} />
+            <Paragraph {...label}>{t('screens.home.makePayment')}</Paragraph>
+          </Pressable>
+        </RowHalf>
       )}
     </Row>
   );

@@ -5,6 +5,7 @@ import { choiceKeys } from '@ui/components/choiceKeys';
 import { Row } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import { Pressable } from '@ui/primitives/Pressable';
+import { useActiveTheme } from '@ui/theme/ThemeProvider';
 
 import type { IdCardTab } from '../types';
 
@@ -19,7 +20,8 @@ export const Tab = ({ title, active, onTabPress }: TabProps) => (
     role="tab"
     aria-selected={active}
     testID="tab-button"
-    flex={1}
+    // Large text drops the equal widths, and wraps to a second row rather than break words.
+    {...(useActiveTheme().isTextLarge ? { flexGrow: 1, px: 8 } : { flex: 1 })}
     minHeight={50}
     justifyContent="center"
     borderBottomWidth={2}
@@ -48,7 +50,7 @@ interface IdCardTabsProps {
 export function IdCardTabs({ tabs, activeTab, onSelect }: IdCardTabsProps) {
   const { t } = useTranslation();
   return (
-    <Row role="tablist" bg="$cardBackground">
+    <Row role="tablist" flexWrap={useActiveTheme().isTextLarge ? 'wrap' : 'nowrap'} bg="$cardBackground">
       {tabs.map(({ type }, index) => (
         <Tab
           key={index}

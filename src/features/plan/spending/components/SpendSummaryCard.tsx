@@ -1,6 +1,7 @@
 import { isValidElement, type ReactNode } from 'react';
 
 import { Card, type CardProps } from '@ui/components/Card';
+import { FirstLineIcon } from '@ui/components/FirstLineIcon';
 import { Column, Row } from '@ui/primitives/Box';
 import { Heading, type HeadingProps } from '@ui/primitives/Paragraph';
 
@@ -44,7 +45,7 @@ export function SpendSummaryCard({
       }}
     >
       <Row alignItems="flex-start" gap={8}>
-        {titleIcon}
+        {titleIcon ? <FirstLineIcon lineHeight={28}>{titleIcon}</FirstLineIcon> : null}
         {title ? <Column flex={1}>{heading}</Column> : null}
       </Row>
       {descriptionContent}

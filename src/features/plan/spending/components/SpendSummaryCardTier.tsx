@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { numberToCurrency } from '@core/utils/numbers';
-import { Column, Row, type BoxProps } from '@ui/primitives/Box';
+import { SpreadRow } from '@ui/components/SpreadRow';
+import { Column, type BoxProps } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
 import { ProgressTracker, type ProgressTrackerProps } from './ProgressTracker';
@@ -34,7 +35,7 @@ export function SpendSummaryCardTier({
   return (
     <Column testID="spend-summary-card-tier" gap={4} {...box}>
       {headerContent}
-      <Row justifyContent="space-between" alignItems="flex-end" gap={8} mb={4}>
+      <SpreadRow alignItems="flex-end" mb={4}>
         <Column flexShrink={1}>
           <Paragraph size="$3" color="$textGrayColor">
             {spentLabel || t('components.spendSummaryCardTier.spent')} /{' '}
@@ -50,7 +51,7 @@ export function SpendSummaryCardTier({
           </Paragraph>
           <Paragraph fontWeight="700">{numberToCurrency(remaining ?? 0)}</Paragraph>
         </Column>
-      </Row>
+      </SpreadRow>
       <ProgressTracker currentProgress={spent ?? 0} total={limit ?? 0} variant={progressTrackerVariant} />
     </Column>
   );

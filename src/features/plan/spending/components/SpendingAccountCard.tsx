@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 
 import { numberToCurrency } from '@core/utils/numbers';
 import { Card } from '@ui/components/Card';
+import { FirstLineIcon } from '@ui/components/FirstLineIcon';
 import { Skeleton } from '@ui/components/Skeleton';
 import { Subheading } from '@ui/components/Subheading';
 import { ChevronIcon } from '@ui/icons/ChevronIcon';
@@ -30,8 +31,10 @@ export function SpendingAccountCard({ amount, title, onPress, testID }: Spending
       containerStackProps={{ marginHorizontal: 0, paddingHorizontal: 12, paddingVertical: 12 }}
     >
       <Row gap={8}>
-        <Column width={24} pt={2}>
-          <MoneyCardIcon isDarkMode={isDarkMode} />
+        <Column width={24}>
+          <FirstLineIcon lineHeight={20}>
+            <MoneyCardIcon isDarkMode={isDarkMode} />
+          </FirstLineIcon>
         </Column>
         <Column flex={1} gap={4}>
           <Skeleton>

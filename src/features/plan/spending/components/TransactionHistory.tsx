@@ -2,7 +2,8 @@ import { useTranslation } from 'react-i18next';
 
 import { formattedDate } from '@core/utils/dates';
 import { numberToCurrency } from '@core/utils/numbers';
-import { Column, Row } from '@ui/primitives/Box';
+import { SpreadRow } from '@ui/components/SpreadRow';
+import { Column } from '@ui/primitives/Box';
 import { Paragraph, Span } from '@ui/primitives/Paragraph';
 
 import { SPENDING_ACCOUNT_CODES, SPENDING_TRANSACTION_TYPE, type SpendingAccountTransaction } from '../types';
@@ -30,17 +31,16 @@ export function TransactionHistory({
   const isHCA = accountCode === SPENDING_ACCOUNT_CODES.HCA;
   const isCredit = type === SPENDING_TRANSACTION_TYPE.CREDIT;
   return (
-    <Row
+    <SpreadRow
       testID={`${accountCode.toLowerCase()}-transaction`}
       alignItems={isHCA ? 'flex-start' : 'center'}
-      gap={12}
       px={20}
       py={12}
       bg="$cardBackground"
       borderBottomWidth={1}
       borderColor="$cardBorderColor"
     >
-      <Column flex={1}>
+      <Column flexShrink={1}>
         <Paragraph>{description}</Paragraph>
         {isHCA && activityDate ? (
           <>
@@ -51,9 +51,9 @@ export function TransactionHistory({
           <Paragraph size="$3">{formattedDate(date)}</Paragraph>
         )}
       </Column>
-      <Paragraph fontWeight="700">
+      <Paragraph fontWeight="700" flexShrink={0}>
         {isCredit ? '+' : '-'} {numberToCurrency(amount)}
       </Paragraph>
-    </Row>
+    </SpreadRow>
   );
 }

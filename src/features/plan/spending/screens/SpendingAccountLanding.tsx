@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next';
 
 import type { ScreenProps } from '@core/navigation/routes';
+import { SpreadRow } from '@ui/components/SpreadRow';
 import { Subheading } from '@ui/components/Subheading';
-import { Column, Row } from '@ui/primitives/Box';
+import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import { Separator } from '@ui/primitives/Separator';
 
@@ -38,20 +39,19 @@ export function SpendingAccountLanding({ navigation, route }: ScreenProps<'Spend
         ))}
       </Column>
       {getBalanceRows(accountCode, summary).map(({ label, value }) => (
-        <Row
+        <SpreadRow
           key={label}
           testID="spending-account-balance"
           alignItems="center"
-          gap={12}
           px={20}
           py={12}
           bg="$cardBackground"
           borderTopWidth={1}
           borderColor="$cardBorderColor"
         >
-          <Paragraph flex={1}>{label}</Paragraph>
+          <Paragraph flexShrink={1}>{label}</Paragraph>
           <Paragraph fontWeight="700">{value}</Paragraph>
-        </Row>
+        </SpreadRow>
       ))}
       <Separator />
 

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
-import { Column, Row } from '@ui/primitives/Box';
+import { SpreadRow } from '@ui/components/SpreadRow';
+import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import { Separator } from '@ui/primitives/Separator';
 
@@ -9,7 +10,7 @@ import type { TestResult } from '../types';
 export function TestResultDetailsCard({ testClass, testName, units, testResult }: TestResult) {
   const { t } = useTranslation();
   const field = (label: string, value: string | undefined, id: string, textAlign?: 'right') => (
-    <Column flexShrink={1}>
+    <Column flexShrink={textAlign ? 0 : 1}>
       <Paragraph
         size="$2"
         color="$textGrayColor"
@@ -23,12 +24,12 @@ export function TestResultDetailsCard({ testClass, testName, units, testResult }
   );
   return (
     <>
-      <Row gap={12} alignItems="flex-start">
-        <Paragraph fontWeight="700" flex={1}>
+      <SpreadRow alignItems="flex-start">
+        <Paragraph fontWeight="700" flexShrink={1}>
           {testName || t('global.unavailable')}
         </Paragraph>
         {field(t('screens.healthHistoryTestResults.testResultcard.unitTitle'), units, 'unit', 'right')}
-      </Row>
+      </SpreadRow>
       {field(t('screens.healthHistoryTestResults.testResultcard.testClassTitle'), testClass, 'test-class')}
       {testResult ? (
         <>

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { formattedDate } from '@core/utils/dates';
 import { CLAIM_CATEGORIES, ClaimCategoryIcon, CostCard } from '@features/claims/public';
 import { CardDetailItem } from '@ui/components/CardDetailItem';
+import { RowHalf } from '@ui/components/RowHalf';
 import { Subheading } from '@ui/components/Subheading';
 import { Column, Row } from '@ui/primitives/Box';
 
@@ -15,7 +16,9 @@ export function PastClaim({ claim }: { claim: PastPharmacyClaim }) {
   const { t } = useTranslation();
   const label = (key: string) => `${t(`screens.pharmacyPastClaimDetails.${key}`)}:`;
   const item = (key: string, value?: string) => (
-    <CardDetailItem orientation="vertical" unrestrictLines width="48%" label={label(key)} value={value} />
+    <RowHalf>
+      <CardDetailItem orientation="vertical" unrestrictLines label={label(key)} value={value} />
+    </RowHalf>
   );
   const total = { amountType: 'currency', bold: true } as const;
   const lineItems = [
@@ -47,11 +50,11 @@ export function PastClaim({ claim }: { claim: PastPharmacyClaim }) {
           <ClaimCategoryIcon category={CLAIM_CATEGORIES.PHARMACY} />
           <Subheading flexShrink={1}>{claim.pharmacy || notAvailable()}</Subheading>
         </Row>
-        <Row justifyContent="space-between">
+        <Row flexWrap="wrap" columnGap={16} rowGap={12}>
           {item('member', claim.patient)}
           {item('serviceDate', formattedDate(claim.filledOn))}
         </Row>
-        <Row justifyContent="space-between">
+        <Row flexWrap="wrap" columnGap={16} rowGap={12}>
           {item('claimNumber', claim.documentControlNumber)}
           {item('claimType', t('screens.pharmacyPastClaimDetails.prescriptionDrug'))}
         </Row>

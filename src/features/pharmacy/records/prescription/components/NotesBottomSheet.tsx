@@ -10,6 +10,7 @@ import { SwipeableSheet } from '@ui/components/SwipeableSheet';
 import { CloseIcon } from '@ui/icons/CloseIcon';
 import { Row } from '@ui/primitives/Box';
 import { Heading } from '@ui/primitives/Paragraph';
+import { useActiveTheme } from '@ui/theme/ThemeProvider';
 
 import type { MedicationNote } from '../../../core/types/cabinet';
 
@@ -83,6 +84,7 @@ export function NotesBottomSheet(props: NotesBottomSheetProps) {
   };
 
   const close = isChanged ? askToDiscard : discard;
+  const { isTextLarge } = useActiveTheme();
 
   return (
     <SwipeableSheet
@@ -108,7 +110,7 @@ export function NotesBottomSheet(props: NotesBottomSheetProps) {
         <Heading fontSize={18} lineHeight={24}>
           {title}
         </Heading>
-        <Row flex={1} justifyContent="flex-end">
+        <Row flexGrow={1} flexBasis={isTextLarge ? 'auto' : 0} justifyContent="flex-end">
           <Button
             variant="tertiary"
             testID="note-save"

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { Badge } from '@ui/components/Badge';
+import { SpreadRow } from '@ui/components/SpreadRow';
 import { AlertTriangleIcon } from '@ui/icons/AlertTriangleIcon';
-import { Row } from '@ui/primitives/Box';
 
 import { CLINICAL_REVIEW_STATUS_CODE } from '../../../core/transforms/clinicalReviews';
 import { clinicalReviewBadgeLabel, clinicalReviewBadgeVariant } from '../reviewDetails';
@@ -13,7 +13,7 @@ export function ReviewHeading({ status, children }: { status?: string; children:
   const { t } = useTranslation();
   const isExpiring = status === CLINICAL_REVIEW_STATUS_CODE.EXPIRING;
   return (
-    <Row alignItems="flex-start" justifyContent="space-between" gap={12} mb={12}>
+    <SpreadRow alignItems="flex-start" rowGap={12} mb={12}>
       {children}
       {status ? (
         <Badge
@@ -22,6 +22,6 @@ export function ReviewHeading({ status, children }: { status?: string; children:
           icon={isExpiring ? <AlertTriangleIcon size={16} color="$gray5" /> : undefined}
         />
       ) : null}
-    </Row>
+    </SpreadRow>
   );
 }

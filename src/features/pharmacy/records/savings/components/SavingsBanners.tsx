@@ -5,6 +5,9 @@ import { ExternalLinkIcon } from '@ui/icons/ExternalLinkIcon';
 import { type BoxProps, Column, Row } from '@ui/primitives/Box';
 import { Paragraph, Span } from '@ui/primitives/Paragraph';
 import { Pressable } from '@ui/primitives/Pressable';
+import { useActiveTheme } from '@ui/theme/ThemeProvider';
+import { useTextScale } from '@ui/theme/textScale';
+import { useAppDimensions } from '@ui/theme/useAppDimensions';
 
 import { CashAndPillPicture } from './CashAndPillPicture';
 
@@ -23,6 +26,10 @@ export function SavingsBanner({
   onPress,
 }: BannerProps & { isMiniSavingsBannerVisible: boolean }) {
   const { t } = useTranslation();
+  const { isTextLarge } = useActiveTheme();
+  // An amount must not wrap. A digit is about 0.6 times as wide as its font size.
+  const room = (useAppDimensions().width - 80) / useTextScale();
+  const amountSize = Math.min(36, room / (0.6 * savingsAmount.length));
   return (
     <Column
       testID="savings-banner"
@@ -31,14 +38,19 @@ export function SavingsBanner({
       gap={16}
       display={isMiniSavingsBannerVisible ? 'none' : 'flex'}
     >
-      <Row alignItems="center" justifyContent="center" gap={16}>
+      <Row
+        flexDirection={isTextLarge ? 'column' : 'row'}
+        alignItems="center"
+        justifyContent="center"
+        gap={16}
+      >
         <CashAndPillPicture size={80} />
         <Column flexShrink={1} accessible>
           <Paragraph color="$textLight">
             {t('components.rxssSavings.youCan')}
             <Span fontWeight="700">{t('components.rxssSavings.saveUpTo')}</Span>
           </Paragraph>
-          <Paragraph color="$textLight" fontSize={36} lineHeight={44} fontWeight="700">
+          <Paragraph color="$textLight" fontSize={amountSize} lineHeight={44} fontWeight="700">
             {savingsAmount}
           </Paragraph>
           <Paragraph color="$textLight">{t('components.rxssSavings.inRxSavings')}</Paragraph>

@@ -1,0 +1,89 @@
+import type { Locator } from '@playwright/test';
+
+import { expect, test } from './application';
+import { press } from './buttons';
+import { setTextSize } from './textSize';
+
+/** The vertical center of what an icon shows, or of the first line of a text. */
+const centerOf = (locator: Locator): Promise<number> =>
+  locator.evaluate((element) => {
+    const range = document.createRange();
+    range.selectNodeContents(element);
+    const box = element.querySelector('path')?.getBoundingClientRect() ?? range.getClientRects()[0];
+    return box.top + box.height / 2;
+  });
+
+test('the icons of claims and plans are level with their titles', async ({ application }) => {
+  const { page, signIn } = application;
+  await signIn(/Elena/);
+  const claim = page
+    .getByTestId(/^claim-card-\d/)
+    .filter({ has: page.getByTestId('past-claims-dental-icon') });
+  const plans = page.getByTestId('CoverageCard');
+  const levelOf = async (icon: Locator, title: Locator) =>
+    Math.abs((await centerOf(icon)) - (await centerOf(title)));
+
+  const dentalIcon = claim.first().getByTestId('past-claims-dental-icon');
+  expect(await levelOf(dentalIcon, claim.first().getByTestId('claim-card-heading'))).toBeLessThan(1.5);
+  await page.getByRole('tab', { name: 'Coverage' }).click();
+  await plans.first().waitFor();
+  for (const plan of await plans.all()) {
+    const level = await levelOf(
+      plan.getByTestId('coverage-type-icon'),
+      plan.getByTestId('coverage-plan-name'),
+    );
+    expect.soft(level, await plan.innerText()).toBeLessThan(1.5);
+  }
+});
+
+test('the medicine cabinet comes right below the recent drug searches', async ({ application }) => {
+  const { page, signIn } = application;
+  await signIn(/Priya/);
+  await page.getByTestId('bottom-tab-find-rx').click();
+  const field = page.getByTestId('drug-search-input');
+  await field.fill('atorva');
+  await press(page, 'Atorvastatin 20 mg Tablet');
+  await press(page, 'Cancel');
+  await field.click();
+  const search = (await page.getByTestId('recent-search').boundingBox())!;
+  const cabinet = (await page.getByRole('heading', { name: 'From Medicine Cabinet' }).boundingBox())!;
+  expect(cabinet.y - (search.y + search.height)).toBeLessThan(4);
+});
+
+for (const { size, width } of [
+  { size: 130, width: 390 },
+  { size: 150, width: 390 },
+  { size: 200, width: 320 },
+]) {
+  test.describe(`text size ${size}%, ${width} wide`, () => {
+    test.use({ viewport: { width, height: 844 } });
+
+    test('each step of a claim has its label, and amounts stay inside their rings', async ({
+      application,
+    }) => {
+      const { page, signIn } = application;
+      await setTextSize(page, size);
+      await signIn(/Elena/);
+      const tracker = page.getByTestId(/^claim-status-tracker/).first();
+      const circles = await tracker.evaluate((element) =>
+        [...element.querySelectorAll('div')]
+          .map((part) => part.getBoundingClientRect())
+          .filter((box) => box.width === 17 && box.height === 17)
+          .map((box) => box.top + box.height / 2),
+      );
+      const labels = ['Received', 'Processing', 'Decision'].map((label) =>
+        centerOf(tracker.getByText(label)),
+      );
+      const distances = (await Promise.all(labels)).map((center, index) => Math.abs(center - circles[index]));
+      expect(Math.max(...distances)).toBeLessThan(2);
+
+      const rings = page.getByTestId('progress-ring');
+      await expect(rings).toHaveCount(2);
+      for (const ring of await rings.all()) {
+        const { width: ringWidth } = (await ring.boundingBox())!;
+        for (const amount of await ring.getByText('$').all())
+          expect((await amount.boundingBox())!.width).toBeLessThan(ringWidth * 0.76);
+      }
+    });
+  });
+}
