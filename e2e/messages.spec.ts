@@ -193,10 +193,14 @@ for (const cancel of ['Cancel', 'the browser’s back button']) {
 test('a minimized chat opens over a map, with what was typed, and its end leaves the map as it was', async ({
   application,
 }) => {
-  const { page, signIn } = application;
+  const { page, signIn, control } = application;
   await signIn(/Elena/);
   const conversation = await startChat(page);
-  await conversation.getByRole('textbox').fill('Half a sentence');
+  control.behave({ path: '/chat/sessions/*/lines', response: 'error', delay: 1000, times: 1 });
+  await conversation.getByRole('textbox').fill('Half');
+  await conversation.getByRole('textbox').press('Enter');
+  await conversation.getByRole('textbox').fill('a sentence');
+  await expect(conversation.getByRole('textbox')).toHaveValue('Half a sentence');
   await button(page, 'Minimize').click();
   await page.getByTestId('bottom-tab-pharmacy').click();
   await page.getByText('Search', { exact: true }).click();
@@ -232,7 +236,12 @@ test('the survey of a chat waits until a note has been saved', async ({ applicat
   await button(page, 'Save').click();
   await expect(page.getByRole('dialog', { name: 'Saving' })).toBeVisible();
   await expect(page.getByRole('dialog', { name: 'Saving' })).toBeHidden();
+  await expect(page.getByRole('textbox', { name: 'Notes' })).toHaveValue('Keep one at school.');
   expect(await survey(page).count()).toBe(0);
+
+  await page.getByRole('alertdialog').getByRole('button').last().click();
+  await button(page, 'Save').click();
+  await expect(survey(page)).toBeVisible();
 });
 
 test('a chat from a claim leads to one survey and back to the claim', async ({ application }) => {
