@@ -71,7 +71,7 @@ export function useLiveChat() {
   /** Once the conversation has started, the pre-chat screen is closed and can't show the problem. */
   const showProblem = (problem: 'noAgents' | 'failed', title: string, message: string) => {
     setStatus(problem);
-    if (!navigation.isFocused()) showAlert({ title, message });
+    if (!navigation.isFocused()) showAlert({ title, message, cancelable: true });
   };
 
   const handleNoAgents = () => {
