@@ -140,18 +140,110 @@ test('a search result opens with one click, and hostile HTML in it stays text', 
   expect(requested.filter((url) => url.includes('tracker'))).toEqual([]);
 });
 
-async function startChat(page: Page) {
+async function fillInChatForm(page: Page) {
   await page.getByTestId('bottom-tab-claims').click();
   await page.getByTestId('claim-card-heading').first().click();
   await button(page, 'Live chat with a Claims Expert').click();
   await page.getByPlaceholder('Enter phone number').fill('(555) 555-0123');
   await expect(page.getByPlaceholder('Enter phone number')).toHaveValue('555-555-0123');
   await page.getByPlaceholder('Enter patient name').fill('Leo');
+}
+
+async function openConversation(page: Page) {
   await button(page, 'Start Chat').click();
   const conversation = page.getByTestId('chat-conversation').contentFrame();
   await expect(conversation.getByText('your question is about "Claims"')).toBeVisible();
   return conversation;
 }
+
+async function startChat(page: Page) {
+  await fillInChatForm(page);
+  return openConversation(page);
+}
+
+/** Ends the chat as the agent does, who says goodbye after the third message. */
+async function endByAgent({ page, url }: Application) {
+  for (const text of ['Hello', 'Yes', 'No']) {
+    await page.request.post(`${url}/chat/sessions/chat%2B1/lines`, { data: { text } });
+  }
+  await expect(page.getByTestId('chat-restore-btn')).toHaveCount(0);
+}
+
+const survey = (page: Page) => page.getByText('We Appreciate You!');
+
+for (const cancel of ['Cancel', 'the browser’s back button']) {
+  test(`${cancel} stops a chat that is starting, and keeps the form`, async ({ application }) => {
+    const { page, signIn, control } = application;
+    await signIn(/Elena/);
+    await fillInChatForm(page);
+    control.behave({ path: '/chat/sessions', delay: 3000, times: 1 });
+    await button(page, 'Start Chat').click();
+    await expect(button(page, 'Start Chat')).toHaveCount(0);
+    await (cancel === 'Cancel' ? button(page, cancel).click() : page.goBack());
+    await expect(page.getByPlaceholder('Enter patient name')).toHaveValue('Leo');
+
+    const conversation = await openConversation(page);
+    expect(control.recorded('chatEnds')).toHaveLength(0);
+    await expect.poll(() => control.recorded('chatEnds')).toHaveLength(1);
+    await conversation.getByRole('textbox').fill('Hello');
+    await conversation.getByRole('textbox').press('Enter');
+    await expect(conversation.getByText('I have your account open')).toBeVisible();
+  });
+}
+
+test('a minimized chat opens over a map, with what was typed, and its end leaves the map as it was', async ({
+  application,
+}) => {
+  const { page, signIn, control } = application;
+  await signIn(/Elena/);
+  const conversation = await startChat(page);
+  control.behave({ path: '/chat/sessions/*/lines', response: 'error', delay: 1000, times: 1 });
+  await conversation.getByRole('textbox').fill('Half');
+  await conversation.getByRole('textbox').press('Enter');
+  await conversation.getByRole('textbox').fill('a sentence');
+  await expect(conversation.getByRole('textbox')).toHaveValue('Half a sentence');
+  await button(page, 'Minimize').click();
+  await page.getByTestId('bottom-tab-pharmacy').click();
+  await page.getByText('Search', { exact: true }).click();
+  await page.getByTestId('segmented-control-item--pharmacy').click();
+  await page.getByTestId('location-search-input').fill('55120');
+  await page.keyboard.press('Enter');
+  const pharmacy = page.getByTestId('pharmacy-location-card').first();
+  await pharmacy.waitFor();
+  await page.getByTestId('chat-restore-btn').click();
+  await expect(conversation.getByRole('textbox')).toHaveValue('Half a sentence');
+  await page.goBack();
+  await expect(page.getByTestId('chat-restore-btn')).toBeVisible();
+
+  await endByAgent(application);
+  await expect(survey(page)).toBeVisible();
+  await page.goBack();
+  await pharmacy.click();
+  await expect(page.getByTestId('pharmacy-detail-content')).toBeVisible();
+});
+
+test('the survey of a chat waits until a note has been saved', async ({ application }) => {
+  const { page, signIn, control } = application;
+  await signIn(/Elena/);
+  await startChat(page);
+  await button(page, 'Minimize').click();
+  await page.getByTestId('bottom-tab-pharmacy').click();
+  await page.getByRole('link', { name: 'See All' }).click();
+  await page.getByTestId('current-prescriptions').getByText('Albuterol').click();
+  await button(page, 'View Prescription Notes').click();
+  await page.getByRole('textbox', { name: 'Notes' }).fill('Keep one at school.');
+  await endByAgent(application);
+  control.behave({ path: '*/notes', delay: 1500, response: 'error', times: 1 });
+  await button(page, 'Save').click();
+  await expect(page.getByRole('dialog', { name: 'Saving' })).toBeVisible();
+  await expect(page.getByRole('dialog', { name: 'Saving' })).toBeHidden();
+  await expect(page.getByRole('textbox', { name: 'Notes' })).toHaveValue('Keep one at school.');
+  expect(await survey(page).count()).toBe(0);
+
+  await page.getByRole('alertdialog').getByRole('button').last().click();
+  await button(page, 'Save').click();
+  await expect(survey(page)).toBeVisible();
+});
 
 test('a chat from a claim leads to one survey and back to the claim', async ({ application }) => {
   const { page, signIn } = application;

@@ -36,7 +36,7 @@ form.onsubmit = async (event) => {
   const text = form.text.value;
   form.reset();
   const response = await post('/lines', { text }).catch(() => undefined);
-  if (!response?.ok) return void (form.text.value = text);
+  if (!response?.ok) return void (form.text.value = (text + ' ' + form.text.value).trim());
   for (const line of await response.json()) {
     log.append(Object.assign(document.createElement('p'), { className: line.from, textContent: line.text }));
   }

@@ -1,6 +1,6 @@
 interface LiveChat {
   isRunning: () => boolean;
-  /** Ends a running chat and forgets everything about it. */
+  /** Ends a chat that is starting or running and forgets everything about it. */
   close: () => void;
 }
 

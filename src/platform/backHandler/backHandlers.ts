@@ -3,7 +3,7 @@ type BackHandler = () => void;
 let handlers: readonly BackHandler[] = [];
 let onAdd: (() => void) | undefined;
 
-/** The handlers that the browser's back button calls, see `useBrowserBack`. */
+/** One handler for each open modal, menu and sheet. The browser's back button calls the latest, see `useBrowserBack`. */
 export const backHandlers = {
   add: (onBack: BackHandler) => {
     // A new function, since two modals may share a handler.

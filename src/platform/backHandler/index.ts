@@ -1,5 +1,7 @@
 import { BackHandler } from 'react-native';
 
+import { backHandlers } from './backHandlers';
+
 /**
  * Calls `onBack` instead of navigating back, until the returned function is called. The handler that was added last
  * goes first. Native modals don't need one: Android passes them its back key.
@@ -9,5 +11,9 @@ export function addBackHandler(onBack: () => void): () => void {
     onBack();
     return true;
   });
-  return remove;
+  const unlist = backHandlers.add(onBack);
+  return () => {
+    remove();
+    unlist();
+  };
 }

@@ -16,7 +16,7 @@ it("can't start a chat outside the local environment without the native module",
   await expect(ChatModule.startChat(configuration, [], [], '')).rejects.toThrow('no chat module');
 });
 
-it('reports a session error and stops polling when the sandbox stays unreachable', async () => {
+it('survives a lost connection, but reports a session error when the sandbox stays unreachable', async () => {
   jest.useFakeTimers();
   globalThis.fetch = jest
     .fn()
@@ -26,10 +26,10 @@ it('reports a session error and stops polling when the sandbox stays unreachable
   const onError = jest.fn();
   emitter.addListener('onSessionError', onError);
   await module.startChat(configuration, [], [], '');
-  await jest.advanceTimersByTimeAsync(1000);
+  await jest.advanceTimersByTimeAsync(30_000);
   expect(useConversationPage.getState().url).toBeDefined();
 
-  await jest.advanceTimersByTimeAsync(10_000);
+  await jest.advanceTimersByTimeAsync(40_000);
   expect(onError).toHaveBeenCalledTimes(1);
   expect(useConversationPage.getState().url).toBeUndefined();
   expect(jest.getTimerCount()).toBe(0);

@@ -48,6 +48,7 @@ export interface ChatModuleSpec {
   ) => Promise<void>;
   /** iOS only. */
   setColors?: (colors: { cursorColor: string; contrastColor: string }) => void;
+  /** Ends the session, also one that is still starting. */
   endChat: () => void;
 }
 

@@ -2,8 +2,10 @@ import { lazy, Suspense } from 'react';
 
 import { useConversationPage } from '@platform/chat/conversationPage';
 
+import { loadChat } from './loadChat';
+
 // From the chunk that started the chat, so there is nothing left to download.
-const ChatWindow = lazy(async () => ({ default: (await import('./LiveChatNavigator')).ChatWindow }));
+const ChatWindow = lazy(async () => ({ default: (await loadChat()).ChatWindow }));
 
 /** Shows a sandbox conversation above every screen, as the native chat module shows its own. Mount it once. */
 export function ChatHost() {

@@ -3,6 +3,7 @@ import { Alert, Linking } from 'react-native';
 
 import { closeChat, isChatInProgress } from '@core/session/chat';
 import { saveAppLanguage } from '@core/store/baseSlice';
+import type { ChatEvent } from '@platform/chat';
 import { startSandboxSession } from '@testing/sandboxSession';
 
 import { LiveChatNavigator, PostChatSurvey } from './LiveChatNavigator';
@@ -75,13 +76,39 @@ it('says when the chat is closed, and logs that once', async () => {
   await waitFor(() => expect(control.recorded('chatEvents')).toEqual(logOf('AfterHours')));
 });
 
-it('says when no agent is available, and logs that', async () => {
+it('says when no agent is available, logs that, and keeps the form for another try', async () => {
   const { control, open } = await startSandboxSession('noah');
   await open(LiveChatNavigator, aboutClaims);
   await fillIn();
   await fireEvent.press(button('Start Chat'));
   await screen.findByText('Sorry, there are no live chat agents available');
   await waitFor(() => expect(control.recorded('chatEvents')).toEqual(logOf('Away')));
+  expect(isChatInProgress()).toBe(false);
+  await fireEvent.press(button('Try Again'));
+  expect(screen.getByPlaceholderText('Enter patient name')).toHaveProp('value', 'Leo');
+  await fireEvent.press(button('Start Chat'));
+  await screen.findByText('Sorry, there are no live chat agents available');
+});
+
+it.each<[string, ChatEvent]>([
+  [
+    "We're having trouble loading your chat",
+    { type: 'onSessionError', payload: { liveChatError: 'The connection was lost.' } },
+  ],
+  [
+    'Sorry, there are no live chat agents available',
+    { type: 'onSessionEnded', payload: { endReason: 'NoAgentsAvailable' } },
+  ],
+])('says "%s" when the form has been closed', async (title, event) => {
+  const { editResponse, open } = await startSandboxSession('elena');
+  await open(LiveChatNavigator, aboutClaims);
+  await fillIn();
+  await fireEvent.press(button('Start Chat'));
+  await screen.findByText('Previous screen');
+  expect(alert).not.toHaveBeenCalled();
+  editResponse('/events', () => [event]);
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
+  expect(alert.mock.lastCall?.[0]).toBe(title);
   expect(isChatInProgress()).toBe(false);
 });
 

@@ -2,6 +2,7 @@ import { DeviceEventEmitter } from 'react-native';
 
 import { closeChat, isChatInProgress } from '@core/session/chat';
 import { resetMemberData } from '@core/session/memberData';
+import { addBackHandler } from '@platform/backHandler';
 import { ChatModule } from '@platform/chat';
 
 import { startChatSession } from './chatSession';
@@ -54,6 +55,24 @@ it.each([
   expect(chatSessionStore.getState().postChatSurveyUrl).toBe(surveys ? '/survey/a%2Fb%20%24%26' : undefined);
 });
 
+it.each([
+  ['opens the survey once no dialog is open', () => undefined, 1],
+  ['drops the survey if the member signs out while a dialog is open', closeChat, 0],
+])('%s', async (_, meanwhile, surveys) => {
+  jest.useFakeTimers();
+  await startChat();
+  const closeDialog = addBackHandler(jest.fn());
+  report('Connected', 'Ending');
+  end('EndedByAgent');
+  jest.advanceTimersByTime(60_000);
+  expect(handlers.onSurvey).not.toHaveBeenCalled();
+  meanwhile();
+  closeDialog();
+  jest.advanceTimersByTime(1000);
+  expect(handlers.onSurvey).toHaveBeenCalledTimes(surveys);
+  jest.useRealTimers();
+});
+
 it('clears the store after a session error', async () => {
   await startChat();
   DeviceEventEmitter.emit('onSessionError', { liveChatError: 'lost' });
@@ -80,4 +99,16 @@ it.each([
   await expect(startChat(async () => interrupt())).resolves.toBe(false);
   expect(isChatInProgress()).toBe(false);
   expect(ChatModule.endChat).toHaveBeenCalled();
+});
+
+it('starts another chat at once after a start was cancelled', async () => {
+  const { promise, resolve } = Promise.withResolvers<void>();
+  const first = startChat(() => promise);
+  closeChat();
+  expect(ChatModule.endChat).toHaveBeenCalledTimes(1);
+  await expect(startChat()).resolves.toBe(true);
+  resolve();
+  await expect(first).resolves.toBe(false);
+  expect(ChatModule.endChat).toHaveBeenCalledTimes(1);
+  expect(isChatInProgress()).toBe(true);
 });

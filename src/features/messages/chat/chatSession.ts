@@ -1,4 +1,5 @@
 import { registerChat } from '@core/session/chat';
+import { whenUncovered } from '@ui/navigation/whenUncovered';
 
 import {
   endChat,
@@ -14,6 +15,7 @@ interface ChatSessionOptions {
   /** Starts the chat module's session. */
   start: () => Promise<void>;
   surveyUrl?: string;
+  /** Opens the survey. Called once no dialog or sheet is open. */
   onSurvey: () => void;
   onNoAgents: () => void;
   onError: () => void;
@@ -24,8 +26,11 @@ const session = chatSessionStore.getState;
 /** Identifies the chat that is starting or running. */
 let current: symbol | undefined;
 
+let cancelSurvey: (() => void) | undefined;
+
 export function removeChatEventListeners(): void {
   current = undefined;
+  cancelSurvey?.();
   removeAllListeners();
   session().clearChatSessionStore();
 }
@@ -44,13 +49,18 @@ function listen({ onSurvey, onNoAgents, onError }: ChatSessionOptions) {
     // Ending the native session may report the end once more.
     removeAllListeners();
     session().setChatInProgress(false);
-    if (session().displayPostChatSurvey(endReason)) return onSurvey();
+    if (session().displayPostChatSurvey(endReason)) {
+      cancelSurvey = whenUncovered(onSurvey);
+      return;
+    }
     if (endReason === 'NoAgentsAvailable') onNoAgents();
     session().clearChatSessionStore();
   });
 }
 
-/** Resolves to false if the chat, or the member's session, ended while it was starting. Rejects like `start`. */
+/**
+ * Resolves to false if the chat was closed, ended or replaced by another while it was starting. Rejects like `start`.
+ */
 export async function startChatSession(options: ChatSessionOptions): Promise<boolean> {
   removeChatEventListeners();
   const chat = (current = Symbol('chat'));
@@ -64,6 +74,7 @@ export async function startChatSession(options: ChatSessionOptions): Promise<boo
     throw failure;
   }
   if (current === chat) session().setChatInProgress(true);
+  // `close` may have come too early for the chat module.
   else if (!current) endChat();
   return current === chat;
 }
@@ -71,8 +82,8 @@ export async function startChatSession(options: ChatSessionOptions): Promise<boo
 registerChat({
   isRunning: () => session().chatInProgress,
   close() {
-    const wasRunning = session().chatInProgress;
+    const isActive = current !== undefined;
     removeChatEventListeners();
-    if (wasRunning) endChat();
+    if (isActive) endChat();
   },
 });

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { Platform } from 'react-native';
 
 import { ANALYTICS_TYPES, trackErrorEvent, trackEvent } from '@core/analytics/analytics';
@@ -6,8 +7,11 @@ import { useUserResourceLink } from '@core/api/resourceLinks';
 import { getRootNavigation } from '@core/navigation/rootNavigation';
 import { ROOT_ROUTE_NAMES } from '@core/navigation/routeNames';
 import { useAppNavigation } from '@core/navigation/routes';
+import { closeChat } from '@core/session/chat';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
+import { showAlert } from '@platform/alerts';
 import { ChatModule, NO_AGENTS_AVAILABLE } from '@platform/chat';
+import { useBackAction } from '@ui/navigation/useBackAction';
 import { useTheme } from '@ui/theme/ThemeProvider';
 
 import { isLanguageRefusal, logChatEvent, usePreChatConfigStore, usePreChatStore } from './api';
@@ -40,24 +44,54 @@ function usePreChatRequests() {
 }
 
 export function useLiveChat() {
+  const { t } = useTranslation();
   const navigation = useAppNavigation();
   const theme = useTheme();
   const { preChat, config, load, makeChatConfigCall } = usePreChatRequests();
-  const [status, setStatus] = useState<'idle' | 'starting' | 'noAgents' | 'failed'>('idle');
-  const isStarting = useRef(false);
+  const [status, setStatus] = useState<'idle' | 'starting' | 'started' | 'noAgents' | 'failed'>('idle');
+  const latestStart = useRef<symbol>(undefined);
+
+  const cancelStart = () => {
+    latestStart.current = undefined;
+    setStatus('idle');
+    closeChat();
+  };
+  useBackAction(status === 'starting', cancelStart);
+
+  // Not before `useBackAction` has let go of the screen.
+  useEffect(() => {
+    if (status === 'started' && navigation.isFocused()) navigation.goBack();
+  }, [navigation, status]);
 
   const logChatClosedEvent = useCallback(
     (subType: string) => logChatEvent(config.data, subType),
     [config.data],
   );
 
-  const handleNoAgents = () => {
-    logChatClosedEvent('Away');
-    setStatus('noAgents');
+  /** Once the conversation has started, the pre-chat screen is closed and can't show the problem. */
+  const showProblem = (problem: 'noAgents' | 'failed', title: string, message: string) => {
+    setStatus(problem);
+    if (!navigation.isFocused()) showAlert({ title, message, cancelable: true });
   };
 
+  const handleNoAgents = () => {
+    logChatClosedEvent('Away');
+    showProblem(
+      'noAgents',
+      t('screens.liveChat.noAgentsAvailable'),
+      t('screens.liveChat.pleaseTryAgainLater'),
+    );
+  };
+
+  const handleError = () =>
+    showProblem(
+      'failed',
+      t('screens.liveChat.troubleAccessingLiveChat'),
+      t('screens.liveChat.troubleAccessingLiveChatError'),
+    );
+
   const startChat = async (phoneNumber: string, patientName: string, chatOption: string, details: string) => {
-    if (!preChat.data || !config.data || isStarting.current) return;
+    if (!preChat.data || !config.data || latestStart.current) return;
     const { firstName, lastName, email } = preChat.data;
     const { start, payload, surveyUrl } = config.data;
     const fields = buildPreChatFields(
@@ -75,7 +109,7 @@ export function useLiveChat() {
       name: 'Live Chat Click',
       vars: { eVar135: chatOption },
     });
-    isStarting.current = true;
+    const thisStart = (latestStart.current = Symbol('start'));
     setStatus('starting');
     try {
       const isRunning = await startChatSession({
@@ -88,16 +122,18 @@ export function useLiveChat() {
         surveyUrl,
         onSurvey: () => getRootNavigation()?.navigate(ROOT_ROUTE_NAMES.POST_CHAT_SURVEY),
         onNoAgents: handleNoAgents,
-        onError: () => setStatus('failed'),
+        onError: handleError,
       });
-      if (isRunning && navigation.isFocused()) navigation.goBack();
+      if (isRunning) setStatus('started');
     } catch (failure) {
       if (failure instanceof Error && failure.message === NO_AGENTS_AVAILABLE) return handleNoAgents();
       trackErrorEvent(failure);
-      setStatus('failed');
+      handleError();
     } finally {
-      isStarting.current = false;
-      setStatus((latest) => (latest === 'starting' ? 'idle' : latest));
+      if (latestStart.current === thisStart) {
+        latestStart.current = undefined;
+        setStatus((latest) => (latest === 'starting' ? 'idle' : latest));
+      }
     }
   };
 

@@ -4,14 +4,21 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { WebView } from '@platform/webView';
 import { Button } from '@ui/components/Button';
+import { SwipeableSheet } from '@ui/components/SwipeableSheet';
+import { fullSnapPoint } from '@ui/components/snapPoints';
 import { ChatIcon } from '@ui/icons/ChatIcon';
 import { Layer } from '@ui/overlay/Layer';
-import { Overlay } from '@ui/overlay/Overlay';
 import { Column, Row } from '@ui/primitives/Box';
 import { KeyboardInset } from '@ui/primitives/KeyboardInset';
 import { Heading } from '@ui/primitives/Paragraph';
+import { APP_Z_INDEX } from '@ui/theme/layers';
 
-/** The sandbox's conversation page. The member can minimize it and go on using the app. */
+const snapPoints = [fullSnapPoint, 0];
+
+/**
+ * The sandbox's conversation page. The member can minimize it and go on using the app. It stays mounted meanwhile, since
+ * the page would lose what she is typing.
+ */
 export function ChatWindow({ url }: { url: string }) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(true);
@@ -19,38 +26,49 @@ export function ChatWindow({ url }: { url: string }) {
   const title = t('screens.liveChat.liveChat');
   const minimize = () => setIsOpen(false);
   return (
-    <>
-      <Overlay isVisible={isOpen} aria-label={title} testID="chat-window" onClose={minimize}>
+    <Layer zIndex={APP_Z_INDEX.CHAT}>
+      <SwipeableSheet
+        open
+        modal={false}
+        hideOverlay
+        hideHandle
+        dismissOnSnapToBottom={isOpen}
+        snapPoints={snapPoints}
+        position={isOpen ? 0 : 1}
+        onPositionChange={(position) => setIsOpen(position === 0)}
+        onOpenChange={minimize}
+        frameProps={{ display: isOpen ? 'flex' : 'none' }}
+        aria-label={title}
+        testID="chat-window"
+      >
         <KeyboardInset>
-          <Column height="85%" borderRadius={14} overflow="hidden" bg="$cardBackground">
-            <Row alignItems="center" justifyContent="space-between" pl={16} pr={8} py={4}>
-              <Heading size="$3">{title}</Heading>
-              <Button variant="tertiary" buttonText={t('screens.liveChat.minimize')} onPress={minimize} />
-            </Row>
+          <Row alignItems="center" justifyContent="space-between" pl={16} pr={8} py={4}>
+            <Heading size="$3">{title}</Heading>
+            <Button variant="tertiary" buttonText={t('screens.liveChat.minimize')} onPress={minimize} />
+          </Row>
+          <Column flex={1} pb={systemBar}>
             <WebView isPrivate title={title} url={url} testID="chat-conversation" />
           </Column>
         </KeyboardInset>
-      </Overlay>
+      </SwipeableSheet>
       {isOpen ? null : (
-        <Layer>
-          <Column
-            role="complementary"
-            position="absolute"
-            left={16}
-            bottom={96 + systemBar}
-            style={{ pointerEvents: 'auto' }}
-          >
-            <Button
-              testID="chat-restore-btn"
-              variant="secondary"
-              backgroundColor="$cardBackground"
-              icon={<ChatIcon size={20} />}
-              buttonText={title}
-              onPress={() => setIsOpen(true)}
-            />
-          </Column>
-        </Layer>
+        <Column
+          role="complementary"
+          position="absolute"
+          left={16}
+          bottom={96 + systemBar}
+          style={{ pointerEvents: 'auto' }}
+        >
+          <Button
+            testID="chat-restore-btn"
+            variant="secondary"
+            backgroundColor="$cardBackground"
+            icon={<ChatIcon size={20} />}
+            buttonText={title}
+            onPress={() => setIsOpen(true)}
+          />
+        </Column>
       )}
-    </>
+    </Layer>
   );
 }

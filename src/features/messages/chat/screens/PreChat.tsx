@@ -67,7 +67,8 @@ export function PreChat({ navigation, route }: ScreenProps<'PreChat'>) {
       return notice(t('screens.liveChat.troubleAccessingLiveChat'), text, chat.retry);
     }
     if (chat.noAgentsAvailable) {
-      return notice(t('screens.liveChat.noAgentsAvailable'), t('screens.liveChat.pleaseTryAgainLater'));
+      const text = t('screens.liveChat.pleaseTryAgainLater');
+      return notice(t('screens.liveChat.noAgentsAvailable'), text, chat.retry);
     }
     if (closed) return notice(t('screens.liveChat.chatClosedTitle'), closed.statusMessage || undefined);
     if (!preChatData || !preChatConfigData) return hasLanguageError ? null : <LoadingScreen />;

@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useNavigationState } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { useUserResourceLink } from '@core/api/resourceLinks';
@@ -105,12 +105,13 @@ export function DrugPharmacySearch({ route }: ScreenProps<'DrugPharmacySearch'>)
       (pharmacySearchHasResultsSelector(state) || pharmacySearchUsingMapLocationSelector(state)),
   );
 
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(searchScreenFocus({ reset, searchMode }));
-      return hideToast;
-    }, [dispatch, reset, searchMode]),
-  );
+  // Not the focus: a post-chat survey over the tabs takes that too, and must not clear the search.
+  const isOnTop = useNavigationState(({ routes, index }) => routes[index].key === route.key);
+  useEffect(() => {
+    if (!isOnTop) return undefined;
+    dispatch(searchScreenFocus({ reset, searchMode }));
+    return hideToast;
+  }, [dispatch, isOnTop, reset, searchMode]);
 
   const startOver = () => {
     if (isDrugMode) return void dispatch(resetDrugSearch());
