@@ -41,7 +41,8 @@ export const homeTown: Place = {
 const round = (value: number, decimals: number) => Number(value.toFixed(decimals));
 
 function milesBetween(from: Coordinates, to: Coordinates): number {
-  const east = (to.longitude - from.longitude) * Math.cos((from.latitude * Math.PI) / 180);
+  const middle = (from.latitude + to.latitude) / 2;
+  const east = (to.longitude - from.longitude) * Math.cos((middle * Math.PI) / 180);
   return Math.hypot(east, to.latitude - from.latitude) * 69.09;
 }
 

@@ -1,16 +1,19 @@
-import type { PharmacyRecord } from '@features/pharmacy/core/types/pharmacies';
+import { distanceBetweenCoordinates } from '@core/utils/location';
+import type { MedicineCabinetResponse } from '@features/pharmacy/core/types/cabinet';
+import type { PharmacyLocationsResponse, PharmacyRecord } from '@features/pharmacy/core/types/pharmacies';
 
 import { createSandbox } from '../app.ts';
+import { drugByNdc } from '../pharmacy/search/drugs.ts';
 import { homeTown } from '../places.ts';
 import { headerSet, send } from '../testing.ts';
 
-const search = async (path: string, time = '2026-05-20T12:00') => {
+const get = async (path: string, time = '2026-05-20T12:00') => {
   const sandbox = createSandbox({ now: () => new Date(time).getTime() });
   const { accessToken, idToken } = await sandbox.control.signIn('elena');
   const headers = { ...headerSet(), Authorization: `Bearer ${accessToken}`, id_token: idToken };
-  const url = `/api/plans/8210450011/${path}&zipCode=${homeTown.zip}`;
-  return (await send(sandbox, url, undefined, headers)).json();
+  return (await send(sandbox, `/api/plans/8210450011/${path}`, undefined, headers)).json();
 };
+const search = (path: string, time?: string) => get(`${path}&zipCode=${homeTown.zip}`, time);
 
 it.each([
   ['2026-05-20T12:30', true],
@@ -25,17 +28,54 @@ it.each([
   expect([...new Set(hours.map(({ open }) => open))]).toEqual([isOpen]);
 });
 
-it('sorts prices on request', async () => {
-  const pricesOf = async (query: string) => {
-    const { pharmacyDrugPrices } = await search(`pharmacy/rxSearch?drugCode=99101011030${query}`);
-    const retail: { claimType: string; pharmacyNPI: string; yourTotalPay: number | null }[] =
-      pharmacyDrugPrices[0].pharmacies.filter(
-        ({ claimType }: { claimType: string }) => claimType === 'retail',
-      );
-    return retail.map(({ yourTotalPay }) => yourTotalPay ?? Infinity);
-  };
-  const ascending = (prices: number[]) => prices.toSorted((a, b) => a - b);
-  const [unsorted, sorted] = [await pricesOf(''), await pricesOf('&priceSort=true')];
-  expect(unsorted).not.toEqual(sorted);
-  expect(sorted).toEqual(ascending(unsorted));
+interface Price {
+  claimType: string;
+  pharmacyNPI: string;
+  yourTotalPay: number | null;
+}
+
+async function retailPrices(drugCode: string, query = ''): Promise<Price[]> {
+  const { pharmacyDrugPrices } = await search(`pharmacy/rxSearch?drugCode=${drugCode}${query}`);
+  return pharmacyDrugPrices[0].pharmacies.filter(({ claimType }: Price) => claimType === 'retail');
+}
+
+it('sorts prices on request, before it takes a page', async () => {
+  const pricesOf = async (query: string) =>
+    (await retailPrices('99101011030', query)).map(({ yourTotalPay }) => yourTotalPay ?? Infinity);
+  const all = await pricesOf('&resultsPerPage=100');
+  const ascending = all.toSorted((a, b) => a - b);
+  expect(all).not.toEqual(ascending);
+  expect(await pricesOf('&priceSort=true&pageNumber=2')).toEqual(ascending.slice(20, 40));
+});
+
+it('charges what the members paid at the same pharmacy, and less than three times that for 90 days', async () => {
+  const cabinet: MedicineCabinetResponse = await get('pharmacy/medicationCabinetMedications');
+  const fills = cabinet
+    .flatMap(({ medications }) => medications)
+    .filter(({ nationalDrugCode }) => !drugByNdc(nationalDrugCode)?.specialty);
+  expect(fills.length).toBeGreaterThan(5);
+  for (const { nationalDrugCode = '', lastFillDetails } of fills) {
+    const prices = [
+      await retailPrices(nationalDrugCode),
+      await retailPrices(nationalDrugCode, '&90DaySupply=true'),
+    ];
+    const [days30, days90] = prices.map(
+      (list) =>
+        list.find(({ pharmacyNPI }) => pharmacyNPI === lastFillDetails?.pharmacyNpi)?.yourTotalPay ?? NaN,
+    );
+    expect(days30).toBe(lastFillDetails?.memberPaidAmount);
+    expect(days90 / days30).toBeCloseTo(2.7, 1);
+  }
+});
+
+it('lists the closest pharmacies first', async () => {
+  const position = { latitude: 41.88, longitude: -93.1 };
+  const { pharmacies }: PharmacyLocationsResponse = await get(
+    `pharmacy-search?latitude=${position.latitude}&longitude=${position.longitude}&resultsPerPage=100`,
+  );
+  const miles = pharmacies.map(({ geoLocation: { lat, lng } }) =>
+    distanceBetweenCoordinates(position, { latitude: lat, longitude: lng })?.toFixed(1),
+  );
+  expect(miles).toHaveLength(64);
+  expect(miles).toEqual(miles.toSorted((a, b) => Number(a) - Number(b)));
 });

@@ -44,10 +44,10 @@ function pharmaciesFor(c: PlanContext): Pharmacy[] | undefined {
   return place && pharmaciesAround(place);
 }
 
-function pageOf(c: PlanContext, pharmacies: Pharmacy[]) {
+function pageOf<Item>(c: PlanContext, items: Item[]): Item[] {
   const size = Number(c.req.query('resultsPerPage') ?? 20);
   const start = (Number(c.req.query('pageNumber') ?? 1) - 1) * size;
-  return pharmacies.slice(start, start + size);
+  return items.slice(start, start + size);
 }
 
 /** The drug and quantity that a price request asks about, or the error to respond with. */
@@ -81,10 +81,10 @@ export const pharmacySearch: PlanArea = (routes, world) => {
     if (order instanceof Response) return order;
     const found = pharmaciesFor(c);
     if (!found) return noLocation();
-    const retail = pageOf(c, found).map((pharmacy) => retailPrice(order, pharmacy, now()));
-    // Within the page, so that it has the same pharmacies in either order.
+    const priced = found.map((pharmacy) => retailPrice(order, pharmacy, now()));
     if (c.req.query('priceSort') === 'true')
-      retail.sort((a, b) => (a.yourTotalPay ?? Infinity) - (b.yourTotalPay ?? Infinity));
+      priced.sort((a, b) => (a.yourTotalPay ?? Infinity) - (b.yourTotalPay ?? Infinity));
+    const retail = pageOf(c, priced);
     const pharmacies = retail.length > 0 ? [...retail, mailOrderPrice(order)] : [];
     const { href } = planLink(c, `pharmacy/alternatives/${order.drug.ndc}`);
     return c.json<Raw<DrugPriceDetailResponse>>({

@@ -6,6 +6,7 @@ import { roundToCents } from '../../format.ts';
 import type { Language } from '../../language.ts';
 import type { Localized, Person } from '../../members/types.ts';
 import type { Drug } from '../search/drugs.ts';
+import { cheapestShare, homeDeliveryShare } from '../search/prices.ts';
 
 import { copayOf, type PharmacyRecords } from './records.ts';
 
@@ -14,7 +15,7 @@ interface Way {
   title: Localized;
   appliesTo: (drug: Drug) => boolean;
   /** The share of the copay that the member still pays. */
-  share: number;
+  share: (drug: Drug) => number;
 }
 
 const ways: Way[] = [
@@ -22,31 +23,31 @@ const ways: Way[] = [
     type: 'MO',
     title: { en: 'Home Delivery', es: 'Entrega a domicilio' },
     appliesTo: (drug) => copayOf(drug) > 10 && !drug.specialty,
-    share: 0.75,
+    share: () => homeDeliveryShare,
   },
   {
     type: 'GS',
     title: { en: 'Generic Substitution', es: 'Sustitución por genérico' },
     appliesTo: ({ generic }) => !!generic,
-    share: 0.14,
+    share: () => 0.14,
   },
   {
     type: 'TA',
     title: { en: 'Therapeutic Alternative', es: 'Alternativa terapéutica' },
     appliesTo: ({ stepTherapy }) => !!stepTherapy,
-    share: 0.5,
+    share: () => 0.5,
   },
   {
     type: 'MC',
     title: { en: 'Manufacturer Card', es: 'Tarjeta del fabricante' },
     appliesTo: ({ specialty }) => !!specialty,
-    share: 0.3,
+    share: () => 0.3,
   },
   {
     type: 'PS',
     title: { en: 'Pharmacy Change', es: 'Cambio de farmacia' },
-    appliesTo: ({ drugClass }) => drugClass === 'cholesterol',
-    share: 0.82,
+    appliesTo: (drug) => drug.drugClass === 'cholesterol' && cheapestShare(drug) < 1,
+    share: cheapestShare,
   },
 ];
 
@@ -63,7 +64,7 @@ const optionsOf = (drug: Drug) =>
   ways
     .filter((way) => way.appliesTo(drug))
     .map((way) => ({
-      cost: roundToCents(copayOf(drug) * way.share),
+      cost: roundToCents(copayOf(drug) * way.share(drug)),
       suggestionId: suggestionIdOf(way),
       redirectTokens: [
         { type: 'dashboard-view', token: 'dashboard' },

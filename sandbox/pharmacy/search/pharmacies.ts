@@ -42,8 +42,11 @@ function addressOf(npi: string): Address | undefined {
   return addressesAround(center, 'pharmacy', 3).find((address) => npiAt(address) === npi);
 }
 
+/** Nearest first, without the addresses whose square belongs to another pharmacy. */
 const npisAround = (place: Place) =>
-  [...new Set(addressesAround(place, 'pharmacy', networkSize * 2).map(npiAt))].filter(addressOf);
+  addressesAround(place, 'pharmacy', networkSize * 2)
+    .filter((address) => addressOf(npiAt(address))?.key === address.key)
+    .map(npiAt);
 
 /** The two closest to the members' homes are the ones on their claims. */
 const homeNames = ['Market Square Pharmacy', 'Cornerstone Pharmacy'];

@@ -1,10 +1,11 @@
 import { roundToCents } from '../../format.ts';
 import type { Language } from '../../language.ts';
 import { noise } from '../../places.ts';
+import { copayOf } from '../records/records.ts';
 
 import { brandOf, type Drug } from './drugs.ts';
 import { monographOf } from './monograph.ts';
-import { isOdd, pharmacyRecord, type Pharmacy } from './pharmacies.ts';
+import { homePharmacies, isOdd, pharmacyRecord, type Pharmacy } from './pharmacies.ts';
 
 export interface Order {
   drug: Drug;
@@ -13,17 +14,24 @@ export interface Order {
   days: 30 | 90;
 }
 
-/** The member's share of the price, by tier. */
-const coinsurance: Record<number, number> = { 1: 0.35, 2: 0.3, 3: 0.25 };
-const dispensingFee = 2;
+/** The members' own pharmacies charge the plan's standard price, which is also on their claims. */
+const retailMarkup = ({ npi }: Pharmacy, { product }: Drug) =>
+  homePharmacies.slice(0, 2).some((own) => own.npi === npi) ? 1 : 0.7 + 0.7 * noise(npi, product);
 
-function costsOf({ drug, quantity, days }: Order, markup: number, isFree = false) {
-  const months = days === 90 ? 2.6 : 1;
-  const totalCost = roundToCents(
-    dispensingFee + (drug.price * markup * months * quantity) / drug.recommended30DayQty,
-  );
-  const share = drug.notCovered ? 1 : (coinsurance[drug.tier ?? 0] ?? 0.5);
-  const yourTotalPay = isFree ? 0 : roundToCents(totalCost * share);
+/** Compares the closest pharmacies with the standard price. */
+export const cheapestShare = (drug: Drug) =>
+  Math.min(...homePharmacies.map((pharmacy) => retailMarkup(pharmacy, drug)));
+
+/** What 90 days cost at a pharmacy, in months. */
+const monthsPaidFor90Days = 2.7;
+
+/** The share of the standard price that home delivery costs. */
+export const homeDeliveryShare = 0.75;
+
+function costsOf({ drug, quantity }: Order, factor: number, isFree = false) {
+  const share = (factor * quantity) / drug.recommended30DayQty;
+  const totalCost = roundToCents(drug.price * share);
+  const yourTotalPay = isFree ? 0 : roundToCents(copayOf(drug) * share);
   return { totalCost, yourTotalPay, planPaid: roundToCents(totalCost - yourTotalPay) };
 }
 
@@ -35,11 +43,12 @@ export function retailPrice(order: Order, pharmacy: Pharmacy, now: Date) {
     !drug.specialty && !isOdd(pharmacy, `no price for ${days} days`, days === 90 ? 0.12 : 0.06);
   // One chain hands out the cheapest generics for free.
   const isFree = pharmacy.name === 'Harvest Foods Pharmacy' && drug.tier === 1 && drug.price < 15;
+  const factor = retailMarkup(pharmacy, drug) * (days === 90 ? monthsPaidFor90Days : 1);
   return {
     claimType: 'retail',
     pharmacyNPI: pharmacy.npi,
     fhirPharmacy: pharmacyRecord(pharmacy, now),
-    ...(hasPrice ? costsOf(order, 0.7 + 0.7 * noise(pharmacy.npi, drug.product), isFree) : unpriced),
+    ...(hasPrice ? costsOf(order, factor, isFree) : unpriced),
   };
 }
 
@@ -47,7 +56,7 @@ export function retailPrice(order: Order, pharmacy: Pharmacy, now: Date) {
 export const mailOrderPrice = (order: Order) => ({
   claimType: 'mailorder',
   pharmacyNPI: '1999000014',
-  ...(order.drug.specialty ? unpriced : costsOf({ ...order, days: 90 }, 0.65)),
+  ...(order.drug.specialty ? unpriced : costsOf(order, 3 * homeDeliveryShare)),
 });
 
 export const drugPriceEntry = (drug: Drug, language: Language) => ({

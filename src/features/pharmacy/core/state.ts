@@ -130,6 +130,7 @@ export const initialState = {
       error: false,
       isLoading: false,
       rawResponse: none<DrugPriceDetailResponse>(),
+      /** What the response or the error belongs to. */
       params: none<FavoritePriceParams>(),
     },
   },

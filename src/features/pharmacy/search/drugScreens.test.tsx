@@ -2,12 +2,18 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 
 import { setFlags } from '@platform/flagClient/fake';
 import { readPosition } from '@platform/position';
+import { drugNamed } from '@sandbox/pharmacy/search/drugs';
 import { press } from '@testing/press';
+import { startSandboxSession } from '@testing/sandboxSession';
 
-import { getFavoritePharmacyDrugDetails } from '../core/slice';
+import {
+  getFavoritePharmacyDrugDetails,
+  runDrugPriceSearchWithMapLocation,
+  runDrugPriceSearchWithSearchTerm,
+} from '../core/slice';
 import type { DrugAlternativesResponse, DrugPriceDetailResponse } from '../core/types/drugs';
 
-import { lastAlert, openPharmacyScreen, pickDrug, typeDrug } from './searchFixture';
+import { lastAlert, openPharmacyScreen, pickDrug, submitPlace, typeDrug } from './searchFixture';
 
 jest.mock('@platform/alerts');
 jest.mock('@platform/position');
@@ -87,7 +93,7 @@ describe('the drug search', () => {
 describe('the drug details', () => {
   it('accepts only a new quantity from 1 to 999, and keeps it through a failure', async () => {
     const { control } = await openDrug('atorvastatin 20');
-    const before = await favoritePrice();
+    expect(await favoritePrice()).toBe('$10.00');
     for (const [text, hasError] of [
       ['0', true],
       ['1000', true],
@@ -106,7 +112,7 @@ describe('the drug details', () => {
     control.behaveNormally();
     await press('Try Again');
     await screen.findByText('30 Day: Quantity 7');
-    expect(await favoritePrice()).not.toBe(before);
+    expect(await favoritePrice()).toBe('$2.33');
   });
 
   it("doesn't show the previous drug's quantity for one without a recommended quantity", async () => {
@@ -120,24 +126,22 @@ describe('the drug details', () => {
     await pickDrug('albuterol');
     await screen.findByText('30 Day: Quantity N/A');
     expect(quantityField()).toHaveDisplayValue('');
-    expect(await favoritePrice()).toMatch(/^\$/);
+    expect(await favoritePrice()).toBe('$10.00');
   });
 
   it("doesn't show the favorite's price of a drug that was compared in another tab", async () => {
     const { store, pharmacy, settled } = await openDrug('warfarin');
-    const otherPrice = await favoritePrice();
     const ndc = pharmacy().api.favoritePharmacyDrugPriceDetail.params?.ndc ?? '';
     await press('Back');
     await pickDrug('glucavera');
     await screen.findByRole('heading', { name: /Glucavera/ });
     await settled();
-    const price = await favoritePrice();
-    expect(price).not.toBe(otherPrice);
+    expect(await favoritePrice()).toBe('$70.00');
 
     const { requestedQuantity: quantity } = pharmacy().searchScreen.drugSearch.details;
     await act(async () => void store.dispatch(getFavoritePharmacyDrugDetails({ ndc, quantity })));
     await settled();
-    await waitFor(async () => expect(await favoritePrice()).toBe(price));
+    await waitFor(async () => expect(await favoritePrice()).toBe('$70.00'));
   });
 
   it('lists all requirements, and explains them', async () => {
@@ -168,6 +172,39 @@ describe('the drug details', () => {
     expect(quantityField()).toBeDisabled();
     expect(screen.queryByTestId('favorite-pharmacy-card')).toBeNull();
     expect(screen.queryByRole('button', { name: 'Compare Prices' })).toBeNull();
+  });
+
+  it('shows the price of the closest pharmacy, not that of mail order, without a favorite', async () => {
+    const { editResponse } = await openPharmacyScreen('priya', 'DrugPharmacySearch');
+    editResponse('/rxSearch', ({ pharmacyDrugPrices: [drug], ...body }: DrugPriceDetailResponse) => ({
+      ...body,
+      pharmacyDrugPrices: [
+        { ...drug, pharmacies: [drug.pharmacies.at(-1), ...drug.pharmacies.slice(0, -1)] },
+      ],
+    }));
+    await pickDrug('warfarin');
+    await fireEvent.changeText(within(screen.getByTestId('dialog')).getByDisplayValue(''), '55120');
+    await press('Apply');
+    const quantity = await screen.findByText('30 Day: Quantity 30');
+    expect(quantity.parent).toHaveTextContent('30 Day: Quantity 30$10.00');
+  });
+
+  it('prices a favorite that arrives while the details load, and compares around it', async () => {
+    const session = await startSandboxSession('elena');
+    const releaseFavorite = session.holdResponses('favoritePharmacyDetails');
+    await openPharmacyScreen(session, 'DrugPharmacySearch');
+    const releaseDetails = session.holdResponses('rxSearch');
+    await pickDrug('warfarin');
+    await fireEvent.changeText(within(screen.getByTestId('dialog')).getByDisplayValue(''), 'Denver, CO');
+    await press('Apply');
+    releaseFavorite();
+    await session.settled();
+    releaseDetails();
+    expect(await favoritePrice()).toBe('$10.00');
+
+    await press('Compare Prices');
+    await screen.findByText('64 results near Alder Falls, QV');
+    expect(screen.getAllByTestId('pharmacy-location-card')[0]).toHaveTextContent(/Market Square.*\$10\.00$/);
   });
 
   it('breaks the price down, with 0 as an amount and null as N/A', async () => {
@@ -234,21 +271,18 @@ describe('the price comparison', () => {
   const cards = () => screen.getAllByTestId('pharmacy-location-card');
   const firstPrice = () => within(cards()[0]).getByTestId('pharmacy-price').props.children;
 
-  async function compare() {
-    const session = await openDrug('atorvastatin 20');
-    const price = await favoritePrice();
+  it('switches to 90 days without a request, and starts from the first page for a new quantity', async () => {
+    const { navigation, requested, pharmacy } = await openDrug('atorvastatin 20');
     await press('Compare Prices');
     await screen.findByText('64 results near Alder Falls, QV');
-    return { ...session, price };
-  }
-
-  it('switches to 90 days without a request, and starts from the first page for a new quantity', async () => {
-    const { navigation, requested, pharmacy, price } = await compare();
-    expect(firstPrice()).toBe(price);
+    expect([await favoritePrice(), firstPrice()]).toEqual(['$10.00', '$10.00']);
     requested.length = 0;
-    await fireEvent.press(screen.getByRole('switch'));
-    expect(firstPrice()).not.toBe(price);
+    await fireEvent.press(screen.getByRole('switch', { name: '90-day supply' }));
+    expect([await favoritePrice(), firstPrice()]).toEqual(['$27.00', '$27.00']);
     expect(requested).toEqual([]);
+    await press('Home Delivery', 'tab');
+    expect(screen.getByTestId('home-delivery')).toHaveTextContent(/You Pay\$22\.50/i);
+    await press('Pharmacies', 'tab');
 
     await press('Load More');
     await waitFor(() => expect(cards()).toHaveLength(40));
@@ -263,8 +297,37 @@ describe('the price comparison', () => {
 
     // The details are still about 30 tablets, and the locator must not inherit the results.
     await act(async () => navigation.goBack());
-    await waitFor(async () => expect(await favoritePrice()).toBe(price));
+    await waitFor(async () => expect(await favoritePrice()).toBe('$10.00'));
     expect(pharmacy().searchScreen.pharmacySearch.results).toEqual([]);
+  });
+
+  it("shows the favorite's listed price until its own arrives, also while another place is searched", async () => {
+    const { store, pharmacy, holdResponses, settled } = await openPharmacyScreen('elena', 'ComparePrices');
+    const release = holdResponses('favoritePharmacyDrugPriceDetails');
+    const { ndc: drugCode } = drugNamed('Corvastat');
+    const { coordinates } = pharmacy().favoritePharmacyLocation!;
+    await act(async () => void store.dispatch(runDrugPriceSearchWithMapLocation({ coordinates, drugCode })));
+    expect(await favoritePrice()).toBe('$70.00');
+
+    await press('City and State or ZIP Code');
+    await submitPlace('Denver, CO');
+    await screen.findByText('64 results near Denver, CO');
+    expect(await favoritePrice()).toBe('$70.00');
+    release();
+    await settled();
+    expect(await favoritePrice()).toBe('$70.00');
+  });
+
+  it('shows no price for the favorite, not even N/A, until it is known', async () => {
+    const { store, holdResponses } = await openPharmacyScreen('elena', 'ComparePrices');
+    const release = holdResponses('favoritePharmacyDrugPriceDetails');
+    const { ndc: drugCode } = drugNamed('Corvastat');
+    const farAway = runDrugPriceSearchWithSearchTerm({ searchTerm: 'Denver, CO', drugCode });
+    await act(async () => void store.dispatch(farAway));
+    const card = within(await screen.findByTestId('favorite-pharmacy-card'));
+    expect(card.queryByTestId('pharmacy-price')).toBeNull();
+    release();
+    expect((await card.findByTestId('pharmacy-price')).props.children).toBe('$70.00');
   });
 
   it('retries a first search that failed', async () => {
@@ -290,6 +353,6 @@ describe('the price comparison', () => {
     expect(pharmacy().api.drugPriceDetail.days30.params).toMatchObject({
       ...pharmacy().favoritePharmacyLocation?.coordinates,
     });
-    expect(pharmacy().favoritePharmacyLocation?.name).toBe('Cornerstone Pharmacy');
+    expect(pharmacy().favoritePharmacyLocation?.name).toBe('Bellwether Drug');
   });
 });

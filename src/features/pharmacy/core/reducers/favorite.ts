@@ -29,9 +29,11 @@ export const favoriteReducers = {
       previousLocation?: UIPharmacyLocation | null;
     }>,
   ) {
-    state.favoritePharmacyLocation = payload.favoritePharmacyLocation;
+    // It outlives the search that found it, and with that the point that its distance was measured from.
+    state.favoritePharmacyLocation = { ...payload.favoritePharmacyLocation, distanceInMiles: undefined };
     state.isFavoritePharmacySaving = true;
-    state.api.favoritePharmacyDrugPriceDetail = noPrice;
+    // The request is canceled. Its stored price counts again if the previous favorite comes back.
+    state.api.favoritePharmacyDrugPriceDetail.isLoading = false;
   },
   removeFavoritePharmacy(state: State, _: PayloadAction<{ favoritePharmacyLocation: UIPharmacyLocation }>) {
     state.favoritePharmacyLocation = null;
@@ -72,7 +74,7 @@ export const favoriteReducers = {
       params: payload.params,
     };
   },
-  getFavoritePharmacyDrugDetailsError({ api }: State) {
-    api.favoritePharmacyDrugPriceDetail = { ...noPrice, error: true };
+  getFavoritePharmacyDrugDetailsError({ api }: State, { payload }: PayloadAction<FavoritePriceParams>) {
+    api.favoritePharmacyDrugPriceDetail = { ...noPrice, params: payload, error: true };
   },
 };

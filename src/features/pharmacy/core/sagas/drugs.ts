@@ -17,6 +17,7 @@ import { favoritePharmacyLocationSelector } from '../selectors/favorite';
 import * as actions from '../slice';
 import { formatNationalDrugCode } from '../transforms/drugCodes';
 import type { DrugPriceDetailResponse } from '../types/drugs';
+import type { LocationSearchParams } from '../types/pharmacies';
 
 import { fail, fromState, load, rxLink, send, type ActionOf, type Saga } from './effects';
 import { defaultRadius, resultsPerPage } from './searchResults';
@@ -43,8 +44,8 @@ export function* handleDrugSearch({
   }
 }
 
-const loadedDetails = (response: DrugPriceDetailResponse) => ({
-  details: { ...response.pharmacyDrugPrices[0], _links: response._links },
+const loadedDetails = (response: DrugPriceDetailResponse, place: LocationSearchParams) => ({
+  details: { ...response.pharmacyDrugPrices[0], _links: response._links, place },
   response,
 });
 
@@ -77,7 +78,7 @@ export function* handleGetDrugDetails({
   const days30 = yield* load({
     url,
     params: { ...query, resultsPerPage },
-    read: (body) => loadedDetails(readDrugPrices(body)),
+    read: (body) => loadedDetails(readDrugPrices(body), place),
     success: ({ response }) =>
       actions.getDrugDetails30DaySuccess({
         ...response,
@@ -92,7 +93,7 @@ export function* handleGetDrugDetails({
   yield* load({
     url,
     params: { ...query, '90DaySupply': true, priceSort: true, pageNumber: 1, resultsPerPage },
-    read: (body) => loadedDetails(readDrugPrices(body)),
+    read: (body) => loadedDetails(readDrugPrices(body), place),
     success: ({ response }) => actions.getDrugDetails90DaySuccess(response),
     failure: actions.getDrugDetails90DayError(),
   });

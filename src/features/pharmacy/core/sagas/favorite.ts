@@ -11,8 +11,7 @@ import { readDrugPrices } from '../responses/drugs';
 import { readPharmacy } from '../responses/pharmacies';
 import * as actions from '../slice';
 import { toUILocation } from '../transforms/locations';
-import { formatPrice, pharmacyPricesOf } from '../transforms/prices';
-import type { FavoritePriceParams } from '../types/drugs';
+import { formatPrice, isSameOrder, pharmacyPricesOf } from '../transforms/prices';
 import type { FavoritePharmacyChange, UIPharmacyLocation } from '../types/pharmacies';
 
 import { fail, load, pharmacyState, rxLink, send, type ActionOf, type Saga } from './effects';
@@ -41,6 +40,7 @@ export function* handleFetchFavoritePharmacyLocation(): Saga {
         ? actions.fetchFavoritePharmacyLocationError()
         : actions.fetchFavoritePharmacyLocationSuccess(favorite),
     );
+    if (favorite) yield* repriceShownDrug();
   } catch (error) {
     yield* fail(actions.fetchFavoritePharmacyLocationError(), error);
   }
@@ -88,7 +88,10 @@ function* favoriteAfterFailure(last: UIPharmacyLocation | null): Saga<UIPharmacy
   }
 }
 
-/** The server prices the favorite that it has stored, so this has to follow the save. */
+/**
+ * For a favorite that arrives or changes while a drug is on screen. The server prices the favorite that it has stored,
+ * so this has to follow the save.
+ */
 function* repriceShownDrug(): Saga {
   const { api, comparePriceSearchScreen: comparison, searchScreen } = yield* pharmacyState();
   const { supply30Day, requestedQuantity } = searchScreen.drugSearch.details;
@@ -138,31 +141,32 @@ export function* updateFavoritePharmacyLocationPrice(): Saga {
   yield put(actions.updateFavoritePharmacyLocation({ ...favorite, meta }));
 }
 
-const isSameRequest = (a: FavoritePriceParams, b: FavoritePriceParams | null) =>
-  a.ndc === b?.ndc && a.qty === b.qty && a.includeExtendedSupply === b.includeExtendedSupply;
-
 export function* handleGetFavoritePharmacyDrugDetails({
   payload: { ndc, quantity, includeExtendedSupply = false },
 }: ActionOf<typeof actions.getFavoritePharmacyDrugDetails>): Saga {
-  const { api, favoritePharmacyLocation: favorite } = yield* pharmacyState();
-  const failure = actions.getFavoritePharmacyDrugDetailsError();
+  const { api, favoritePharmacyLocation: favorite, searchScreen } = yield* pharmacyState();
+  const params = { ndc, qty: quantity, includeExtendedSupply };
+  const failure = actions.getFavoritePharmacyDrugDetailsError(params);
   if (!favorite) {
     yield put(failure);
     return;
   }
-  yield put(
-    actions.updateFavoritePharmacyLocation({
-      ...favorite,
-      meta: { days30Price: NOT_AVAILABLE, days90Price: NOT_AVAILABLE },
-    }),
-  );
 
-  const params = { ndc, qty: quantity, includeExtendedSupply };
   const { rawResponse: stored, params: storedParams } = api.favoritePharmacyDrugPriceDetail;
-  const isForFavorite = pharmacyPricesOf(stored)?.at(0)?.pharmacyNPI === favorite.pharmacyId;
-  if (stored && isForFavorite && isSameRequest(params, storedParams)) {
+  const drug = stored?.pharmacyDrugPrices.at(0);
+  if (
+    stored &&
+    storedParams?.includeExtendedSupply === includeExtendedSupply &&
+    isSameOrder(storedParams, params, drug?.recommended30DayQty) &&
+    drug?.pharmacies.at(0)?.pharmacyNPI === favorite.pharmacyId
+  ) {
     yield put(actions.getFavoritePharmacyDrugDetailsSuccess({ response: stored, params }));
   } else {
+    // A comparison on screen may list its price already.
+    const { results } = searchScreen.pharmacySearch;
+    const listed = results.find(({ pharmacyId }) => pharmacyId === favorite.pharmacyId);
+    const meta = listed?.meta ?? { days30Price: NOT_AVAILABLE, days90Price: NOT_AVAILABLE };
+    yield put(actions.updateFavoritePharmacyLocation({ ...favorite, meta }));
     yield* load({
       url: yield* rxLink(RX_RESOURCE_NAME.FAVORITE_PHARMACY_DRUG_PRICE_DETAILS),
       params,

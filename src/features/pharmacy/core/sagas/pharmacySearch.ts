@@ -152,7 +152,10 @@ export function* handlePharmacyDetailScreenFocused({
 }: ActionOf<typeof actions.pharmacyDetailScreenFocused>): Saga {
   const { pharmacyId } = payload ?? {};
   const held = yield* fromState(pharmacyDetailLocationSelector);
+  const favorite = yield* fromState(favoritePharmacyLocationSelector);
   let location = payload?.location;
+  // A search may have updated the favorite since the screen was opened with it.
+  if (favorite && favorite.pharmacyId === (location?.pharmacyId ?? pharmacyId)) location = favorite;
   if (!location && pharmacyId)
     location = held?.pharmacyId === pharmacyId ? held : yield* lookUpPharmacy(pharmacyId);
 

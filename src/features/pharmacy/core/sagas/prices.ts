@@ -6,12 +6,7 @@ import { generateLocationParam } from '@core/utils/location';
 import { DRUG_SUPPLY_COUNT, type DrugSupply } from '../constants';
 import type { PriceSearch } from '../reducers/prices';
 import { readDrugPrices } from '../responses/drugs';
-import {
-  drugDetails30DayResponseSelector,
-  drugDetails90DayResponseSelector,
-  drugDetailsErrorOrLoadingSelector,
-  drugDetailsRequestedQuantitySelector,
-} from '../selectors/drugSearch';
+import { drugDetailsErrorOrLoadingSelector } from '../selectors/drugSearch';
 import {
   comparePricesDrugCodeSelector,
   comparePricesLastParamsSelector,
@@ -23,8 +18,11 @@ import {
   getMailOrderPriceFromDetailResponse,
   getPriceLocationMap,
   getUIComparePriceDrugSummaryFromDetailResponse,
+  isSameOrder,
+  type DrugOrder,
 } from '../transforms/prices';
 import type { DrugPriceDetailResponse, PriceRequestParams } from '../types/drugs';
+import type { LocationSearchParams } from '../types/pharmacies';
 
 import { fail, fromState, pharmacyState, rxLink, send, type ActionOf, type Saga } from './effects';
 import { announceEmptyArea, defaultRadius, resultsPerPage, showResults } from './searchResults';
@@ -34,7 +32,6 @@ const toastOffset = 265;
 interface Prices {
   days30: DrugPriceDetailResponse;
   days90: DrugPriceDetailResponse;
-  qty?: number;
 }
 
 const paramsFor90Days = (params: PriceRequestParams) => ({ ...params, '90DaySupply': true });
@@ -58,23 +55,46 @@ export function* handleFetchDrugPriceDetails(
   return body ? readDrugPrices(body) : undefined;
 }
 
-function* requestPrices(params: PriceRequestParams): Saga<Prices | undefined> {
+function* requestPrices(
+  params: PriceRequestParams,
+  loaded?: Pick<Prices, 'days30'>,
+): Saga<Prices | undefined> {
   const url = yield* rxLink(RX_RESOURCE_NAME.RX_SEARCH);
   if (!url) return;
   const { days30, days90 } = (yield all({
-    days30: call(handleFetchDrugPriceDetails, url, params, DRUG_SUPPLY_COUNT.DAYS_30),
+    days30: loaded?.days30 ?? call(handleFetchDrugPriceDetails, url, params, DRUG_SUPPLY_COUNT.DAYS_30),
     days90: call(handleFetchDrugPriceDetails, url, paramsFor90Days(params), DRUG_SUPPLY_COUNT.DAYS_90),
   })) as Partial<Prices>;
-  return days30 && days90 && { days30, days90, qty: params.qty };
+  return days30 && days90 && { days30, days90 };
 }
 
-function* pricesOfDrugDetails(): Saga<Prices | undefined> {
+const isSamePlace = (a: LocationSearchParams, b: LocationSearchParams) =>
+  a.zipCode === b.zipCode &&
+  a.cityState === b.cityState &&
+  a.latitude === b.latitude &&
+  a.longitude === b.longitude;
+
+/** Not their 90-day page, which is sorted by price and so holds other pharmacies. */
+function* pricesOfDrugDetails(
+  wanted: LocationSearchParams,
+): Saga<(Pick<Prices, 'days30'> & { qty?: number }) | undefined> {
   if (yield* fromState(drugDetailsErrorOrLoadingSelector)) return;
-  const days30 = yield* fromState(drugDetails30DayResponseSelector);
-  const days90 = yield* fromState(drugDetails90DayResponseSelector);
-  return days30 && days90
-    ? { days30, days90, qty: yield* fromState(drugDetailsRequestedQuantitySelector) }
-    : undefined;
+  const { details } = (yield* pharmacyState()).searchScreen.drugSearch;
+  const { supply30Day, supply30DayResponse: days30, requestedQuantity: qty } = details;
+  // The favorite, around which the prices are compared, may have changed since.
+  return supply30Day && days30 && isSamePlace(supply30Day.place, wanted) ? { days30, qty } : undefined;
+}
+
+/** Whether the comparison has already asked for the favorite's price, which doesn't depend on the place or page. */
+function* hasAskedForFavorite(order: DrugOrder): Saga<boolean> {
+  const { api, comparePriceSearchScreen } = yield* pharmacyState();
+  const { params, rawResponse } = api.drugPriceDetail.days30;
+  if (!comparePriceSearchScreen.priceLocationMap || !params?.drugCode) return false;
+  const recommended = rawResponse?.pharmacyDrugPrices.at(0)?.recommended30DayQty;
+  return (
+    isSameOrder({ ndc: params.drugCode, qty: params.qty }, order, recommended) &&
+    !api.favoritePharmacyDrugPriceDetail.error
+  );
 }
 
 /** Returns whether the comparison ended without an error. */
@@ -84,24 +104,22 @@ export function* executeDrugPriceSearchRequest(
 ): Saga<boolean> {
   const { drugCode } = given;
   const radius = given.latitude && given.longitude ? given.radius || defaultRadius : undefined;
-  const query = { pageNumber: 1, resultsPerPage, ...given, radius };
   try {
-    const prices =
-      drugCode && ((reuseDrugSearch && (yield* pricesOfDrugDetails())) || (yield* requestPrices(query)));
+    const loaded = reuseDrugSearch ? yield* pricesOfDrugDetails(given) : undefined;
+    const { qty } = loaded ?? given;
+    const params = { pageNumber: 1, resultsPerPage, ...given, radius, qty };
+    const prices = drugCode && (yield* requestPrices(params, loaded));
     if (!prices) {
       yield put(actions.runDrugPriceSearchError());
       return false;
     }
 
     // Stored only once both have arrived, so that the next page never follows one that failed.
-    const { days30, days90, qty } = prices;
-    const params = { ...query, qty };
+    const { days30, days90 } = prices;
+    const hasAsked = yield* hasAskedForFavorite({ ndc: drugCode, qty });
     yield put(actions.fetchDrugPriceDetails30DaySuccess({ params, response: days30 }));
     yield put(
       actions.fetchDrugPriceDetails90DaySuccess({ params: paramsFor90Days(params), response: days90 }),
-    );
-    yield put(
-      actions.getFavoritePharmacyDrugDetails({ ndc: drugCode, quantity: qty, includeExtendedSupply: true }),
     );
 
     const located = (yield* fromState(drugPriceDetail30DayPharmaciesSelector)) ?? [];
@@ -119,6 +137,10 @@ export function* executeDrugPriceSearchRequest(
       { pharmacies, totalPrimePharmacies: days30.totalPrimePharmacies },
       priceLocationMap,
     );
+    if (!hasAsked)
+      yield put(
+        actions.getFavoritePharmacyDrugDetails({ ndc: drugCode, quantity: qty, includeExtendedSupply: true }),
+      );
     return true;
   } catch (error) {
     yield* fail(actions.runDrugPriceSearchError(), error);

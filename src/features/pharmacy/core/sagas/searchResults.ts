@@ -4,7 +4,7 @@ import { trackPharmacySearchEvent } from '@core/analytics/analytics';
 import { i18n } from '@resources/i18n';
 import { showToast } from '@ui/components/showToast';
 
-import { updatePharmacySearchResults } from '../slice';
+import { updateFavoritePharmacyLocation, updatePharmacySearchResults } from '../slice';
 import {
   appendPharmacyLocationResults,
   getUILocationsFromPharmacyLocationsResponse,
@@ -23,12 +23,19 @@ export function* showResults(
   response: PharmacyLocationsResponse,
   priceLocationMap?: PriceLocationMap,
 ): Saga {
-  const { results, showCurrentLocation } = (yield* pharmacyState()).searchScreen.pharmacySearch;
+  const { favoritePharmacyLocation: favorite, searchScreen } = yield* pharmacyState();
+  const { results, showCurrentLocation } = searchScreen.pharmacySearch;
   // Distances only make sense from where the member is.
   const coordinates = showCurrentLocation ? params : undefined;
   const page = getUILocationsFromPharmacyLocationsResponse(response, { coordinates, priceLocationMap });
   const locations = (params.pageNumber ?? 1) > 1 ? appendPharmacyLocationResults(results, page) : page;
   const totalResults = response.totalPrimePharmacies;
+  const newest = page.find(({ pharmacyId }) => pharmacyId === favorite?.pharmacyId);
+  // Otherwise the same pharmacy could be open in one place and closed in another.
+  if (newest)
+    yield put(
+      updateFavoritePharmacyLocation({ ...newest, distanceInMiles: undefined, meta: favorite?.meta }),
+    );
   yield put(updatePharmacySearchResults({ locations, totalResultCount: totalResults ?? 0 }));
   yield call(trackPharmacySearchEvent, params, { showCurrentLocation, totalResults });
 }

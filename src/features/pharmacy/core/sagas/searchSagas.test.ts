@@ -9,6 +9,8 @@ import { startPharmacySession, type PharmacySession } from './sagaFixture';
 
 const { name, ndc: drugCode } = drugNamed('Atorvastatin');
 const zip = '60601';
+/** Of the drug at Elena's favorite pharmacy. */
+const favoritePrices = { days30Price: '$10.00', days90Price: '$27.00' };
 const coordinates = { latitude: homeTown.latitude, longitude: homeTown.longitude };
 
 let session: PharmacySession;
@@ -91,10 +93,7 @@ describe('drug details', () => {
       supply30Day: { drugCode },
       supply90Day: { drugCode },
     });
-    expect(favorite()?.meta).toEqual({
-      days30Price: expect.stringMatching(/^\$/),
-      days90Price: expect.stringMatching(/^\$/),
-    });
+    expect(favorite()?.meta).toEqual(favoritePrices);
   });
 
   it('asks for a city without a radius when there is no favorite', async () => {
@@ -206,13 +205,20 @@ describe('pharmacy search', () => {
 });
 
 describe('price comparison', () => {
-  it('reuses the drug details, pages on, and starts from page 1 with a new quantity', async () => {
+  it('reuses the 30-day details, pages on, and starts from page 1 with a new quantity', async () => {
+    await session.run(actions.fetchFavoritePharmacyLocationSuccess(null));
     await openDrug();
     await session.run(
       actions.runDrugPriceSearchWithSearchTerm({ searchTerm: zip, drugCode, reuseDrugSearch: true }),
     );
-    expect(paramsSentTo('rxSearch')).toHaveLength(2);
+    // The 90-day details are sorted by price, so they are about other pharmacies.
+    const [, , days90, ...others] = paramsSentTo('rxSearch');
+    expect(days90).toMatchObject({ zipCode: zip, qty: 30, pageNumber: 1, '90DaySupply': true });
+    expect(days90).not.toHaveProperty('priceSort');
+    expect(others).toEqual([]);
     expect(search().results).toHaveLength(20);
+    const priced = search().results.filter(({ meta }) => meta?.days90Price !== 'N/A');
+    expect(priced.length).toBeGreaterThan(15);
 
     await session.run(actions.loadDrugPriceSearchNextPage());
     expect(search().results.length).toBeGreaterThan(20);
@@ -229,6 +235,14 @@ describe('price comparison', () => {
       drugCode,
       drugSummary: { quantity30Day: 90 },
     });
+  });
+
+  it("doesn't reuse details from around another place", async () => {
+    await openDrug();
+    await session.run(
+      actions.runDrugPriceSearchWithSearchTerm({ searchTerm: zip, drugCode, reuseDrugSearch: true }),
+    );
+    expect(paramsSentTo('rxSearch').slice(2)).toMatchObject([{ zipCode: zip }, { zipCode: zip }]);
   });
 
   it.each(['error', 'empty', 'noFields'] as const)(
@@ -272,6 +286,45 @@ describe('favorite pharmacy', () => {
     await session.run(actions.runPharmacySearch({ searchTerm: zip }));
     return search().results[7];
   };
+
+  it('keeps its price while the same drug is compared', async () => {
+    await openDrug();
+    session.holdResponses('favoritePharmacyDrugPriceDetails');
+    for (const compare of [
+      actions.runDrugPriceSearchWithSearchTerm({ searchTerm: zip, drugCode, qty: 30 }),
+      actions.loadDrugPriceSearchNextPage(),
+    ]) {
+      await session.run(compare);
+      expect(favorite()?.meta).toEqual(favoritePrices);
+    }
+  });
+
+  it('is priced for the compared drug when it arrives late', async () => {
+    await session.run(actions.fetchFavoritePharmacyLocationSuccess(null));
+    await session.run(actions.runDrugPriceSearchWithSearchTerm({ searchTerm: zip, drugCode }));
+    await session.run(actions.fetchFavoritePharmacyLocation());
+    expect(favorite()?.meta).toEqual(favoritePrices);
+  });
+
+  it('has no distance, and the opening hours of its newest record', async () => {
+    await session.run(actions.runPharmacySearchWithCurrentLocation({ coordinates }));
+    const [, chosen] = search().results;
+    expect(chosen.distanceInMiles).toBeGreaterThan(0);
+    await session.run(
+      actions.setFavoritePharmacy({ favoritePharmacyLocation: chosen, previousLocation: favorite() }),
+    );
+    expect(favorite()).toEqual({ ...chosen, distanceInMiles: undefined });
+
+    session.editResponse('/pharmacy-search', (body: PharmacyLocationsResponse) => ({
+      ...body,
+      pharmacies: body.pharmacies.map((pharmacy) => ({ ...pharmacy, hoursOfOperation: [] })),
+    }));
+    await session.run(actions.runPharmacySearchWithCurrentLocation({ coordinates }));
+    expect(favorite()).toMatchObject({ pharmacyId: chosen.pharmacyId, hasHoursAvailable: false });
+    expect(favorite()?.distanceInMiles).toBeUndefined();
+    await session.run(actions.pharmacyDetailScreenFocused({ location: chosen }));
+    expect(session.state().pharmacyDetailScreen.location?.hasHoursAvailable).toBe(false);
+  });
 
   it('reuses its price for the same request, but not after the favorite has changed', async () => {
     await openDrug();

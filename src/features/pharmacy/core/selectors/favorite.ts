@@ -11,6 +11,10 @@ export const favoritePharmacyDrugDetailsErrorSelector = priceField('error');
 export const favoritePharmacyDrugDetailsIsLoadingSelector = priceField('isLoading');
 export const favoritePharmacyDrugPriceParamsSelector = priceField('params');
 
+/** The price of a favorite that is being saved is requested afterwards. */
+export const isFavoritePriceComingSelector = (state: PharmacyRoot) =>
+  favoritePharmacyDrugDetailsIsLoadingSelector(state) || state.pharmacy.isFavoritePharmacySaving;
+
 export const favoritePharmacyDrugDetailsSelector = (state: PharmacyRoot) =>
   favoritePharmacyDrugPriceDetailsResponseSelector(state)?.pharmacyDrugPrices.at(0);
 

@@ -57,10 +57,17 @@ export const rxssRecommendationsNdcSelector = recommendationsField('ndc');
 export const rxssRecommendationsLoadingSelector = recommendationsField('loading');
 export const rxssRecommendationsErrorSelector = recommendationsField('error');
 
-export const rxssSavingsRecommendationsSelector = createSelector(
+const memberRecommendationsSelector = createSelector(
   [recommendationsField('recommendations'), userMIDSelector],
-  (records, mid) => {
-    const record = savingsOfMember(records, mid);
-    return setSavingsRecommendationsPriceAndSort(record?.suggestions ?? [], record?.priceOptions);
-  },
+  savingsOfMember,
+);
+
+/** Whether the service suggested anything, even without a price. */
+export const hasRecommendationsSelector = (state: Parameters<typeof memberRecommendationsSelector>[0]) => {
+  const { suggestions = [], priceOptions = [] } = memberRecommendationsSelector(state) ?? {};
+  return suggestions.length + priceOptions.length > 0;
+};
+
+export const rxssSavingsRecommendationsSelector = createSelector([memberRecommendationsSelector], (record) =>
+  setSavingsRecommendationsPriceAndSort(record?.suggestions ?? [], record?.priceOptions),
 );

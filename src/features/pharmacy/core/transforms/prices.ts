@@ -3,11 +3,14 @@ import { numberToCurrency } from '@core/utils/numbers';
 import { NOT_AVAILABLE } from '../constants';
 import type {
   DrugPriceDetailResponse,
+  FavoritePriceParams,
   LocatedPharmacyPrice,
   PharmacyPrice,
   UIComparePriceDrugSummary,
 } from '../types/drugs';
 import type { PriceLocationMap } from '../types/pharmacies';
+
+import { formatNationalDrugCode } from './drugCodes';
 
 type Response = DrugPriceDetailResponse | null | undefined;
 
@@ -16,6 +19,13 @@ export const formatPrice = (amount?: number): string =>
 
 export const pharmacyPricesOf = (response: Response): PharmacyPrice[] | undefined =>
   response?.pharmacyDrugPrices.at(0)?.pharmacies;
+
+export type DrugOrder = Pick<FavoritePriceParams, 'ndc' | 'qty'>;
+
+/** Whether two requests ask for the same price. Without a quantity, the server prices the recommended one. */
+export const isSameOrder = (a: DrugOrder, b: DrugOrder, recommendedQuantity?: number): boolean =>
+  formatNationalDrugCode(a.ndc) === formatNationalDrugCode(b.ndc) &&
+  (a.qty ?? recommendedQuantity) === (b.qty ?? recommendedQuantity);
 
 /** Mail order has a price but no place. */
 export const isLocated = (price: PharmacyPrice): price is LocatedPharmacyPrice => Boolean(price.fhirPharmacy);

@@ -52,7 +52,10 @@ export interface DrugPriceDetailResponse {
   _links: Links<'therapeutic-alternatives'>;
 }
 
-export type DrugDetails = DrugPriceEntry & Pick<DrugPriceDetailResponse, '_links'>;
+export interface DrugDetails extends DrugPriceEntry, Pick<DrugPriceDetailResponse, '_links'> {
+  /** Where the prices were looked up. */
+  place: LocationSearchParams;
+}
 
 export interface PriceRequestParams extends Omit<LocationSearchParams, 'npiCode'> {
   drugCode?: string;

@@ -78,12 +78,40 @@ describe('recommendations', () => {
     await screen.findByText(lowestPrice);
   });
 
+  it('claim nothing when all of them lack a price', async () => {
+    const session = await startSandboxSession('elena');
+    session.editResponse('/medicationCabinetRecommendations', ([record]: RxssMemberSavings[]) => [
+      { ...record, priceOptions: [] },
+    ]);
+    await openRecommendations(session, 'Corvastat');
+    await screen.findByText('Something Went Wrong');
+    expect(screen.queryByText(lowestPrice)).toBeNull();
+  });
+
   it('claim nothing when they can’t be requested', async () => {
     await openRecords(await startSandboxSession('elena'), 'SavingsOpportunities', {
       rxssCategory: 'recommendations',
     });
     expect(screen.getByText('Something Went Wrong')).toBeTruthy();
   });
+});
+
+it.each([
+  [{ memberSavings: 60 }, false],
+  [{ memberSavings: 0 }, true],
+  [{ memberSavings: 60, savingsOptions: [{ suggestionId: 'suggestion-GS' }] }, false],
+  [{ memberSavings: 0, savingsOptions: [{ suggestionId: 'suggestion-GS', memberSavings: 0 }] }, true],
+])('a prescription with the opportunity %j has the lowest price: %s', async (opportunity, expected) => {
+  const session = await startSandboxSession('elena');
+  session.editResponse('/medicationCabinetOpportunities', (records: RxssMemberSavings[]) =>
+    records.map((record) => ({
+      ...record,
+      opportunities: record.opportunities?.map(({ claim }) => ({ claim, ...opportunity })),
+    })),
+  );
+  const navigation = await openPrescription(session, 'Corvastat');
+  await act(async () => navigation.navigate('SavingsOpportunities', { rxssCategory: 'opportunities' }));
+  await screen.findByText(expected ? lowestPrice : 'Something Went Wrong');
 });
 
 it.each([

@@ -7,9 +7,9 @@ import { numberToCurrency } from '@core/utils/numbers';
 import { Row } from '@ui/primitives/Box';
 import { Heading, Paragraph } from '@ui/primitives/Paragraph';
 import { Separator } from '@ui/primitives/Separator';
-import { Spinner } from '@ui/primitives/Spinner';
 
 import { favoritePharmacyLocationSelector } from '../../core/selectors/favorite';
+import { isLocated } from '../../core/transforms/prices';
 import type { DrugDetails } from '../../core/types/drugs';
 import { InfoButton } from '../components/InfoButton';
 import { PharmacySearchLocationCard } from '../pharmacies/PharmacyLocationCard';
@@ -28,8 +28,10 @@ export function EstimatedPrice({ details, quantity }: { details: DrugDetails; qu
   const [isSheetOpen, setIsSheetOpen] = useState(false);
 
   const { covered, specialtyDrug, pharmacies } = details;
-  const price = favorite ? atFavorite.price : pharmacies.at(0);
-  const hasBreakdown = !specialtyDrug && covered && pharmacies.length > 0;
+  // The first entry may be mail order, which is priced for 90 days.
+  const closest = pharmacies.find(isLocated);
+  const price = favorite ? atFavorite.price : closest;
+  const hasBreakdown = !specialtyDrug && covered && closest && !atFavorite.isLoading;
   const showsFavorite = favorite && !specialtyDrug;
 
   const amount = (value: number | undefined, sign = '') =>
@@ -57,7 +59,7 @@ export function EstimatedPrice({ details, quantity }: { details: DrugDetails; qu
           titleDescription={t('screens.drugDetails.myPharmacy')}
           isElevated
           containerStackProps={{ marginHorizontal: 0, paddingHorizontal: 12 }}
-          rightContent={atFavorite.isLoading ? <Spinner size="small" /> : <Price>{youPay}</Price>}
+          rightContent={<Price>{atFavorite.isLoading ? undefined : youPay}</Price>}
           onPress={() => navigation.navigate('PharmacyDetail', { location: favorite })}
         />
       ) : null}

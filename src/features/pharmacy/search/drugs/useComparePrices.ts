@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { useAppNavigation } from '@core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 
@@ -11,18 +9,16 @@ import {
   runDrugPriceSearchWithSearchTerm,
 } from '../../core/slice';
 
-/** Starts and opens the price comparison of the loaded drug. Call it from a component that mounts with each load. */
+/** Starts and opens the price comparison of the loaded drug. */
 export function useComparePrices(drugCode?: string, qty?: number) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const favorite = useAppSelector(favoritePharmacyLocationSelector);
   const location = useAppSelector(drugSearchLocationSelector);
   const usesPosition = useAppSelector(isUsingCurrentLocationSelector);
-  const [favoriteAtLoad] = useState(favorite?.pharmacyId);
   if (!location || !drugCode) return undefined;
 
-  // The loaded prices are those around the favorite of that time, so they can't stand in for another's.
-  const search = { drugCode, qty, reuseDrugSearch: favorite?.pharmacyId === favoriteAtLoad };
+  const search = { drugCode, qty, reuseDrugSearch: true };
   const action = () => {
     if (favorite) {
       const { coordinates } = favorite;

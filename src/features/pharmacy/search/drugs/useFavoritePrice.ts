@@ -4,13 +4,13 @@ import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 
 import {
-  favoritePharmacyDrugDetailsIsLoadingSelector,
   favoritePharmacyDrugPriceParamsSelector,
   favoritePharmacyDrugPricePharmacySelector,
   favoritePharmacyLocationSelector,
+  isFavoritePriceComingSelector,
 } from '../../core/selectors/favorite';
 import { getFavoritePharmacyDrugDetails } from '../../core/slice';
-import { formatNationalDrugCode } from '../../core/transforms/drugCodes';
+import { isSameOrder } from '../../core/transforms/prices';
 import type { DrugDetails } from '../../core/types/drugs';
 
 /**
@@ -23,18 +23,16 @@ export function useFavoritePrice({ drugCode, recommended30DayQty }: DrugDetails,
   const favoriteId = useAppSelector(favoritePharmacyLocationSelector)?.pharmacyId;
   const stored = useAppSelector(favoritePharmacyDrugPricePharmacySelector);
   const params = useAppSelector(favoritePharmacyDrugPriceParamsSelector);
-  const isLoading = useAppSelector(favoritePharmacyDrugDetailsIsLoadingSelector);
+  const isComing = useAppSelector(isFavoritePriceComingSelector);
 
-  const isOtherDrug =
-    params && drugCode && formatNationalDrugCode(params.ndc) !== formatNationalDrugCode(drugCode);
-  const isOtherQuantity = params && (params.qty ?? recommended30DayQty ?? quantity) !== quantity;
-  const isStale = Boolean(isOtherDrug || isOtherQuantity);
-  const needsRequest = isStale && isFocused && !isLoading;
+  const order = favoriteId && drugCode ? { ndc: drugCode, qty: quantity } : undefined;
+  const isStale = Boolean(order && !(params && isSameOrder(params, order, recommended30DayQty)));
+  const needsRequest = isStale && isFocused && !isComing;
   useEffect(() => {
     if (!needsRequest || !drugCode) return;
     dispatch(getFavoritePharmacyDrugDetails({ ndc: drugCode, quantity, includeExtendedSupply: true }));
   }, [dispatch, drugCode, needsRequest, quantity]);
 
-  const isCurrent = !isLoading && !isStale && stored?.pharmacyNPI === favoriteId;
-  return { price: isCurrent ? stored : undefined, isLoading };
+  const isLoading = Boolean(favoriteId) && (isComing || isStale);
+  return { price: !isLoading && stored?.pharmacyNPI === favoriteId ? stored : undefined, isLoading };
 }

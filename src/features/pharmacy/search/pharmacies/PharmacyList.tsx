@@ -21,6 +21,7 @@ import { usePharmacyResults } from './usePharmacyResults';
 
 interface RowProps {
   location: UIPharmacyLocation;
+  hasPrice: boolean;
   price?: string;
   isFavorite?: boolean;
   onPress: ListActions['onLocationPress'];
@@ -36,7 +37,13 @@ const roomForButton = 26;
 /** Reaches beyond the text, so that a focus ring doesn't cover it. */
 const flat = { marginHorizontal: -8, paddingHorizontal: 8, borderWidth: 0 };
 
-const PharmacyRow = memo(function PharmacyRow({ location, price, isFavorite = false, onPress }: RowProps) {
+const PharmacyRow = memo(function PharmacyRow({
+  location,
+  hasPrice,
+  price,
+  isFavorite = false,
+  onPress,
+}: RowProps) {
   const { t } = useTranslation();
   return (
     <>
@@ -47,7 +54,7 @@ const PharmacyRow = memo(function PharmacyRow({ location, price, isFavorite = fa
         isElevated={isFavorite}
         containerStackProps={isFavorite ? raised : flat}
         additionalOpenStatusLineContent={
-          price ? (
+          hasPrice ? (
             <Column mr={roomForButton}>
               <Price>{price}</Price>
             </Column>
@@ -64,7 +71,8 @@ const PharmacyRow = memo(function PharmacyRow({ location, price, isFavorite = fa
 interface PharmacyListProps extends ListActions {
   /** The place that was searched. */
   searchTypeLabel: string;
-  priceOf?: (location: UIPharmacyLocation) => string;
+  /** Returns nothing while the price is still loading. */
+  priceOf?: (location: UIPharmacyLocation) => string | undefined;
 }
 
 /** The favorite pharmacy, the number of results and one card for each. The sheet around it scrolls. */
@@ -96,7 +104,13 @@ export function PharmacyList({
   return (
     <Column testID="pharmacy-list-content">
       {favorite ? (
-        <PharmacyRow location={favorite} price={priceOf?.(favorite)} isFavorite onPress={onLocationPress} />
+        <PharmacyRow
+          location={favorite}
+          hasPrice={Boolean(priceOf)}
+          price={priceOf?.(favorite)}
+          isFavorite
+          onPress={onLocationPress}
+        />
       ) : null}
       <Paragraph role="status" size="$3" mb={10}>
         {t('components.pharmacyListContent.pharmacies.resultsNear', {
@@ -110,6 +124,7 @@ export function PharmacyList({
         <PharmacyRow
           key={location.pharmacyId}
           location={location}
+          hasPrice={Boolean(priceOf)}
           price={priceOf?.(location)}
           onPress={onLocationPress}
         />

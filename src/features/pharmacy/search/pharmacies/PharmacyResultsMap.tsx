@@ -63,11 +63,12 @@ export function PharmacyResultsMap({
     [locations],
   );
 
-  const [opened, setOpened] = useState<UIPharmacyLocation>();
+  const [selected, setSelected] = useState<UIPharmacyLocation>();
   const find = (id: string) =>
-    [favorite, ...locations].find((location) => location?.pharmacyId === id) ?? undefined;
-  // Looked up again for its latest prices. A removed favorite may not be among the results, and stays as it was.
-  const selected = opened && (find(opened.pharmacyId) ?? opened);
+    [...locations, favorite].find((location) => location?.pharmacyId === id) ?? undefined;
+  // Follows its latest prices. A removed favorite may not be among the results, and stays as it was.
+  const latest = selected && find(selected.pharmacyId);
+  if (latest && latest !== selected) setSelected(latest);
 
   const onLocationPress = useCallback(
     ({ pharmacyId }: UIPharmacyLocation) => map?.openFullDetailSheet(pharmacyId),
@@ -109,7 +110,7 @@ export function PharmacyResultsMap({
             />
           )
         }
-        onOpenDetailSheet={(id) => setOpened(find(id))}
+        onOpenDetailSheet={(id) => setSelected(find(id))}
         onRunMapLocationSearch={onRunMapLocationSearch}
       />
       {isLoadingMore ? <LocationMapActivityOverlay spinnerTop={isListShort ? '50%' : '80%'} /> : null}

@@ -6,6 +6,7 @@ import type { Region } from '@features/map/store';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
 import { NOT_AVAILABLE, type PharmacyListTab } from '../../core/constants';
+import { isFavoritePriceComingSelector } from '../../core/selectors/favorite';
 import {
   comaprePricesIsFavoritePharmacySearchSelector,
   comparePriceMailOrderEstimatedPriceSelector,
@@ -37,14 +38,18 @@ export function ComparePriceMap({ favoriteTown, tab, onListTabChange, ...props }
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const orderForm = useOrderForm();
-  const { locations, placeLabel } = usePharmacyResults();
+  const { favorite, locations, placeLabel } = usePharmacyResults();
   const is90DayPrice = useAppSelector(comparePricesIs90DayPriceSelector);
   const mailOrderPrice = useAppSelector(comparePriceMailOrderEstimatedPriceSelector);
+  const isFavoriteComing = useAppSelector(isFavoritePriceComingSelector);
   const isAroundFavorite = useAppSelector(comaprePricesIsFavoritePharmacySearchSelector);
 
-  const priceOf = ({ meta }: UIPharmacyLocation) => {
+  const priceOf = (location: UIPharmacyLocation) => {
+    const isFavorite = location.pharmacyId === favorite?.pharmacyId;
+    const { meta } = isFavorite ? favorite : location;
     const price = is90DayPrice ? meta?.days90Price : meta?.days30Price;
-    return price && price !== NOT_AVAILABLE ? price : t('screens.drugDetails.notAvailable');
+    if (price && price !== NOT_AVAILABLE) return price;
+    return isFavorite && isFavoriteComing ? undefined : t('screens.drugDetails.notAvailable');
   };
   const hasResults = locations.length > 0;
 

@@ -11,6 +11,7 @@ import {
   rxssRecommendationsDrugDetailSelector,
 } from '../../../core/selectors/drugSearch';
 import {
+  hasRecommendationsSelector,
   rxssRecommendationsErrorSelector,
   rxssRecommendationsLoadingSelector,
   rxssRecommendationsNdcSelector,
@@ -55,6 +56,7 @@ export function DrugRecommendations() {
       <SavingsSuggestions
         category="recommendations"
         suggestions={useAppSelector(rxssSavingsRecommendationsSelector)}
+        hasFoundSavings={useAppSelector(hasRecommendationsSelector)}
         isLoading={detailsLoading || (canLoad && isLoading)}
         // Without a request nothing is known, so the screen must not claim that this is the lowest price.
         hasError={hasError || !canLoad}

@@ -46,6 +46,11 @@ export function PrescriptionOpportunities({
       <SavingsSuggestions
         category="opportunities"
         suggestions={setSavingsOpportunitiesPriceAndSort(suggestions, productId, opportunities)}
+        hasFoundSavings={opportunities.some(
+          ({ claim, memberSavings, savingsOptions }) =>
+            claim.productId === productId &&
+            (memberSavings || savingsOptions.some((option) => option.memberSavings !== 0)),
+        )}
         isLoading={loading}
         hasError={error}
         onRetry={canRetry ? () => dispatch(fetchMedicineCabinetOpportunities()) : undefined}

@@ -28,6 +28,8 @@ interface SavingsSuggestionsProps {
   category: PharmacyRoutes['SavingsOpportunities']['rxssCategory'];
   /** The best one first. */
   suggestions: readonly PricedSavingsSuggestion[];
+  /** Whether the service knows of any savings, including those that lack an amount. */
+  hasFoundSavings: boolean;
   isLoading: boolean;
   hasError: boolean;
   onRetry?: () => void;
@@ -36,6 +38,7 @@ interface SavingsSuggestionsProps {
 export function SavingsSuggestions({
   category,
   suggestions,
+  hasFoundSavings,
   isLoading,
   hasError,
   onRetry,
@@ -43,8 +46,9 @@ export function SavingsSuggestions({
   const { t } = useTranslation();
   const openSavings = useSavingsSignOn();
   if (isLoading) return <LoadingScreen />;
-  if (hasError) return <ErrorScreen onRetry={onRetry} />;
-  if (suggestions.length === 0) return <SavingsOpportunitiesEmptyState />;
+  const isEmpty = suggestions.length === 0;
+  if (hasError || (isEmpty && hasFoundSavings)) return <ErrorScreen onRetry={onRetry} />;
+  if (isEmpty) return <SavingsOpportunitiesEmptyState />;
   return (
     <Column p={20} gap={16}>
       <Paragraph size="$3">{t('screens.savingsOpportunities.description')}</Paragraph>
