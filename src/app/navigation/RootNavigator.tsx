@@ -1,6 +1,6 @@
 import { PostChatSurvey } from '@features/messages/chat/entries';
 import { Login, TokenRefreshFail } from '@features/session/public';
-import { Stack } from '@ui/navigation/Stack';
+import { modal, Stack } from '@ui/navigation/Stack';
 import { lazyScreen } from '@ui/navigation/lazyScreen';
 
 import { useBrowserBack } from './useBrowserBack';
@@ -18,7 +18,8 @@ export function RootNavigator() {
     <Stack.Navigator initialRouteName="Login" gestureEnabled={false}>
       <Stack.Screen name="Login" component={Login} />
       <Stack.Screen name="BottomTab" component={BottomTabNavigator} />
-      <Stack.Screen name="PostChatSurvey" component={PostChatSurvey} />
+      {/* On iOS, any other screen would open behind a modal of the tabs' stacks. */}
+      <Stack.Screen name="PostChatSurvey" component={PostChatSurvey} options={modal} />
       <Stack.Screen name="TokenRefreshFail" component={TokenRefreshFail} />
     </Stack.Navigator>
   );

@@ -4,7 +4,7 @@ import { backHandlers } from './backHandlers';
 
 /**
  * Calls `onBack` instead of navigating back, until the returned function is called. The handler that was added last
- * goes first. Native modals don't need one: Android passes them its back key.
+ * goes first. While a native modal is open, Android passes its back key to the modal only.
  */
 export function addBackHandler(onBack: () => void): () => void {
   const { remove } = BackHandler.addEventListener('hardwareBackPress', () => {

@@ -1,6 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
+import { whenUncovered } from '@ui/navigation/whenUncovered';
+
 import { Overlay } from './Overlay';
 
 jest.unmock('./useModalQueue');
@@ -48,4 +50,15 @@ it('waits for a modal that was unmounted with its screen', async () => {
   expect(screen.queryByText('Saved')).toBeNull();
   await advance(1000);
   screen.getByText('Saved');
+});
+
+it('holds back a screen that would open behind a modal', async () => {
+  const navigate = jest.fn();
+  await render(modals('loading'));
+  whenUncovered(navigate);
+  await advance(1000);
+  expect(navigate).not.toHaveBeenCalled();
+  await screen.rerender(modals('none'));
+  await advance(1000);
+  expect(navigate).toHaveBeenCalledTimes(1);
 });

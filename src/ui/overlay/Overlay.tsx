@@ -6,6 +6,7 @@ import { useReducedMotion } from '@ui/theme/useReducedMotion';
 import { AboveModalsHost } from './AboveModals';
 import { OverlayContent } from './OverlayContent';
 import { defaultBackdrop, type OverlayProps } from './overlayProps';
+import { useBackHandler } from './useBackHandler';
 import { useModalQueue } from './useModalQueue';
 
 const defaultFadeTime = 150;
@@ -47,6 +48,7 @@ export const Overlay = ({
   const fadeTime = useReducedMotion() ? 0 : defaultFadeTime;
   const isOpen = useModalQueue(isVisible, fadeTime);
   const opacity = useFade(isOpen && isVisible, fadeTime);
+  useBackHandler(isVisible, onClose);
   return (
     <Modal
       transparent
