@@ -1,4 +1,5 @@
-import { numberOf, textOf, textOrEmpty } from '@core/api/normalize';
+import { idOf, numberOf, textOf, textOrEmpty } from '@core/api/normalize';
+import { flag, links, listOf, listResponse, record, recordResponse } from '@core/api/readers';
 
 import type {
   CabinetMedication,
@@ -13,7 +14,6 @@ import type {
 } from '../types/cabinet';
 
 import { monograph } from './drugs';
-import { flag, id, links, listOf, listResponse, record, recordResponse } from './readers';
 
 const dosage = { dosageForm: textOf, dosageStrength: textOf, drugStrengthUnit: textOf };
 
@@ -42,14 +42,14 @@ const prescription = {
 
 export const readMedicineCabinet = listResponse(
   record<CabinetMember>({
-    mid: id,
+    mid: idOf,
     firstName: textOf,
     lastName: textOf,
     medications: listOf(record<CabinetMedication>(prescription)),
   }),
 );
 
-export const readNote = record<MedicationNote>({ noteId: id, note: textOrEmpty });
+export const readNote = record<MedicationNote>({ noteId: idOf, note: textOrEmpty });
 
 export const readMedicationDetails = recordResponse(
   record<MedicationDetailsResponse>({
@@ -97,7 +97,7 @@ export const readRxHistory = recordResponse(
 
 export const readReminders = listResponse(
   record<MedicationReminder>({
-    medicineClaimId: id,
+    medicineClaimId: idOf,
     type: textOrEmpty,
     status: textOf,
     triggerDate: textOrEmpty,

@@ -1,4 +1,5 @@
 import { numberOf, textOf, textOrEmpty } from '@core/api/normalize';
+import { flag, links, listOf, mapOf, record, recordResponse } from '@core/api/readers';
 
 import type {
   AlternativeDrug,
@@ -11,7 +12,6 @@ import type {
 } from '../types/drugs';
 
 import { readPharmacy } from './pharmacies';
-import { flag, links, listOf, mapOf, record, recordResponse } from './readers';
 
 const searchResult = record<DrugSearchResult>({ name: textOrEmpty, drugCode: textOrEmpty });
 

@@ -1,8 +1,7 @@
 import { numberOf, textOf, textOrEmpty } from '@core/api/normalize';
+import { flag, listOf, record, recordResponse, type Reader } from '@core/api/readers';
 
 import type { PharmacyHoursEntry, PharmacyLocationsResponse, PharmacyRecord } from '../types/pharmacies';
-
-import { flag, listOf, record, recordResponse, type Reader } from './readers';
 
 const degrees: Reader<number> = (value) => numberOf(value) ?? NaN;
 

@@ -1,4 +1,5 @@
-import { numberOf, textOf } from '@core/api/normalize';
+import { idOf, numberOf, textOf } from '@core/api/normalize';
+import { flag, listOf, listResponse, record } from '@core/api/readers';
 
 import type {
   PriceOption,
@@ -10,8 +11,6 @@ import type {
   SavingsOption,
   SavingsSuggestion,
 } from '../types/savings';
-
-import { flag, id, listOf, listResponse, record } from './readers';
 
 const redirectTokens = listOf(record<RedirectToken>({ type: textOf, token: textOf }));
 
@@ -31,7 +30,7 @@ const priceOption = record<PriceOption>({
 
 export const readMemberSavings = listResponse(
   record<RxssMemberSavings>({
-    mid: id,
+    mid: idOf,
     suggestions: listOf(
       record<SavingsSuggestion>({ suggestionId: textOf, type: textOf, description: textOf }),
     ),
@@ -41,7 +40,7 @@ export const readMemberSavings = listResponse(
 );
 
 export const readSavingsSummaries = listResponse(
-  record<RxssSavingsSummary>({ mid: id, totalMemberSavings: numberOf, showSavings: flag }),
+  record<RxssSavingsSummary>({ mid: idOf, totalMemberSavings: numberOf, showSavings: flag }),
 );
 
 export const readProductIds = listResponse(record<ProductId>({ ndc: textOf, productId: textOf }));

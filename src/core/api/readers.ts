@@ -1,8 +1,6 @@
-import { isRecord, recordsOf, textOrEmpty } from '@core/api/normalize';
+import { isRecord, recordsOf } from './normalize';
 
-import type { Link, Links, MemberId } from '../types/common';
-
-/** Turns whatever the server sent into a value of the declared type. */
+/** Turns whatever the server sent into a value of the declared type. `normalize.ts` has those for single values. */
 export type Reader<Value> = (value: unknown) => Value;
 
 const fieldsOf = (value: unknown) => (isRecord(value) ? value : {}) as Record<string, unknown>;
@@ -47,12 +45,9 @@ export const listResponse = <Item>(read: Reader<Item | undefined>) => expecting(
 
 export const flag: Reader<boolean> = (value) => value === true;
 
-/** Ids keep their type, because they are sent back to the server. */
-export const id: Reader<MemberId> = (value) => (typeof value === 'number' ? value : textOrEmpty(value));
-
-const link: Reader<Link | undefined> = (value) => {
+const link: Reader<{ href: string } | undefined> = (value) => {
   const { href } = fieldsOf(value);
   return typeof href === 'string' && href ? { href } : undefined;
 };
 
-export const links: Reader<Links> = mapOf(link);
+export const links = mapOf(link);
