@@ -41,7 +41,7 @@ test('the page stays usable beside a minimized chat after a sheet or a map has c
   await expect(page.getByTestId('pharmacy-detail-content')).toHaveCount(0);
   await page.getByTestId('navigate-back-btn').last().click();
   await page.getByTestId('chat-restore-btn').click();
-  await expect(page.getByTestId('chat-window')).toBeVisible();
+  await expect(page.getByTestId('chat-conversation')).toBeVisible();
 });
 
 test('a held Enter key saves, but does not close the confirmation', async ({
