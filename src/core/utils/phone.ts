@@ -10,10 +10,14 @@ export function formatPhoneNumber<T>(value: T): T | string {
 
 /**
  * The text of a phone field after an edit. A complete number is formatted without its country code, and takes no
- * further digits. The field needs no `maxLength`, which would cut a pasted "(312) 555-0123" before this sees it.
+ * further digits at its end. Other edits of a complete number are kept as they are: replacing the text in a browser
+ * moves the caret to the end, where the next key press would change the wrong digit. The field needs no `maxLength`,
+ * which would cut a pasted "(312) 555-0123" before this sees it.
  */
 export function editPhoneNumber(text: string, previous: string): string {
+  const isSeparatorDeleted = text.length === previous.length - 1 && digitsOnly(text) === digitsOnly(previous);
+  if (isSeparatorDeleted) return text;
   const edited = formatPhoneNumber(text).replace(/^1-(?=\d{3}-\d{3}-\d{4}$)/, '');
-  const isExcess = digitsOnly(previous).length === 10 && digitsOnly(edited).length > 10;
-  return isExcess ? previous : edited;
+  const isComplete = digitsOnly(previous).length === 10;
+  return isComplete && edited.startsWith(previous) ? previous : edited;
 }

@@ -23,6 +23,10 @@ it.each([
   expect(isValidPhone(editPhoneNumber(typed, ''))).toBe(isValid);
 });
 
+it('keeps a phone entry valid when only a hyphen is deleted', () => {
+  expect(isValidPhone(editPhoneNumber('312555-0147', '312-555-0147'))).toBe(true);
+});
+
 it.each([
   ['ana.b-c_d@my-mail.example.com', true],
   ['ana+plan@mail.com', false],

@@ -12,41 +12,37 @@ const { fs } = ReactNativeBlobUtil;
 /** Error pages are small. A larger file is accepted without reading it into memory. */
 const maxCheckedSize = 500_000;
 
-/** Returns the path of a downloaded file, or deletes the file if its content is rejected. */
-async function keepIfAccepted(path: string, { accepts }: DownloadRequest): Promise<string | undefined> {
+async function isAccepted(path: string, { accepts }: DownloadRequest): Promise<boolean> {
   // An empty response may leave no file at all.
-  if (!(await fs.exists(path))) return undefined;
-  if (Number((await fs.stat(path)).size) > maxCheckedSize) return path;
+  if (!(await fs.exists(path))) return false;
+  if (Number((await fs.stat(path)).size) > maxCheckedSize) return true;
   const base64: string = await fs.readFile(path, 'base64');
-  if (accepts(atob(base64.slice(0, (headLength / 3) * 4)))) return path;
-  await fs.unlink(path);
-  return undefined;
+  return accepts(atob(base64.slice(0, (headLength / 3) * 4)));
 }
 
-async function fetchToFile(path: string, { url, method, headers, body }: DownloadRequest) {
+function fetchToFile(path: string, { url, method, headers, body }: DownloadRequest) {
   const task = ReactNativeBlobUtil.config({ path }).fetch(method as Method, url, headers, body);
   const timer = startStallTimer(() => task.cancel());
   task.progress(timer.restart);
-  try {
-    return await task;
-  } catch (failure) {
-    // The native module leaves what it has written so far.
-    await releaseFiles(path);
-    throw failure;
-  } finally {
-    timer.stop();
-  }
+  return task.finally(timer.stop);
 }
 
-/** Saves the response to the folder, and deletes it again unless the status is 200. */
+/** Saves the response to the folder. Unless it succeeds, an earlier download of the same name stays. */
 export async function downloadDirectly(
   request: DownloadRequest,
   folder = fs.dirs.DocumentDir,
 ): Promise<DownloadedFile> {
   const path = `${folder}/${request.fileName}`;
-  const response = await fetchToFile(path, request);
-  const { status } = response.info();
-  if (status === 200) return { status, path: await keepIfAccepted(path, request) };
-  await response.flush();
-  return { status };
+  // The native module writes every response to the file, and leaves what it has written when it is interrupted.
+  const part = `${path}.part`;
+  try {
+    const { status } = (await fetchToFile(part, request)).info();
+    if (status !== 200 || !(await isAccepted(part, request))) return { status };
+    // On iOS, `mv` doesn't replace a file.
+    await releaseFiles(path);
+    await fs.mv(part, path);
+    return { status, path };
+  } finally {
+    await releaseFiles(part);
+  }
 }

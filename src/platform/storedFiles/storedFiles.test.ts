@@ -21,6 +21,7 @@ jest.mock('react-native-blob-util', () => {
       fs: {
         dirs: { DocumentDir: '/documents', DownloadDir: '/downloads', CacheDir: '/cache' },
         exists: async (path: string) => filesAt(path).length > 0,
+        mv: async (path: string, to: string) => void (mockFiles.delete(path) && mockFiles.add(to)),
         stat: async () => ({ size: 1_000_000 }),
         async unlink(path: string) {
           if (filesAt(path).length === 0) throw new Error(`Failed to delete '${path}'`);

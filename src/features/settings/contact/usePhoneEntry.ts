@@ -8,10 +8,11 @@ import { isValidPhone } from './entryRules';
 export function usePhoneEntry(stored: string) {
   const initial = editPhoneNumber(stored, stored);
   const [value, setValue] = useState(initial);
+  const digits = digitsOnly(value);
   const isValid = isValidPhone(value);
   return {
-    digits: digitsOnly(value),
-    isNewNumber: isValid && value !== initial,
+    digits,
+    isNewNumber: isValid && digits !== digitsOnly(initial),
     field: {
       value,
       isValid,

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 
 import type { ScreenProps } from '@core/navigation/routes';
+import { formatPhoneNumber } from '@core/utils/phone';
 import { digitsOnly } from '@core/utils/text';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
@@ -78,7 +79,9 @@ export function PreChat({ navigation, route }: ScreenProps<'PreChat'>) {
         {...{ phoneNumber, patientName, chatOption, additionalDetails }}
         {...{ setPhoneNumber, setPatientName, setChatOption, setAdditionalDetails }}
         disabled={chatInProgress || !isComplete}
-        startChat={() => void chat.startChat(phoneNumber, patientName, chatOption, additionalDetails)}
+        startChat={() =>
+          void chat.startChat(formatPhoneNumber(phoneNumber), patientName, chatOption, additionalDetails)
+        }
       />
     );
   };
