@@ -62,6 +62,17 @@ test('a held Enter key saves, but does not close the confirmation', async ({
   await expect(confirmation).toHaveCount(0);
 });
 
+test('a held Space key scrolls a list', async ({ application: { page, signIn } }) => {
+  await signIn(/Grace/);
+  await page.getByRole('tab', { name: 'Claims' }).click();
+  await page.getByRole('link', { name: 'See all' }).click();
+  const list = page.getByTestId('filtered-claims-list');
+  await list.focus();
+  for (let repeat = 0; repeat < 5; repeat += 1) await page.keyboard.down('Space');
+  const pages = () => list.evaluate(({ scrollTop, clientHeight }) => scrollTop / clientHeight);
+  await expect.poll(pages).toBeGreaterThan(2);
+});
+
 test('a failed token refresh closes an open question', async ({ application: { page, control, signIn } }) => {
   control.behave({ path: '*/tiered-spending', response: 'unauthorized', delay: 5000 });
   await signIn(/Elena/);

@@ -68,7 +68,10 @@ test('an idle session times out after eight minutes and shows the session-ended 
 }) => {
   const { page, signIn } = application;
   await page.clock.install();
+  // Signing in can take minutes, too.
+  page.once('popup', () => page.clock.fastForward('07:30'));
   await signIn(/Jordan/);
+  await page.clock.fastForward('07:30');
   await page.getByRole('tab', { name: 'Claims' }).click();
   await page.clock.fastForward('07:30');
   await page.getByRole('tab', { name: 'Home' }).click();

@@ -31,7 +31,7 @@ export function InactivityMonitor({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
   const store = useStore<CoreState>();
   const navigation = useNavigation() as unknown as NavigationContainerRef<ParamListBase>;
-  const accessToken = useAppSelector(userAccessTokenSelector);
+  const isSignedIn = useAppSelector((state) => userAccessTokenSelector(state) !== '');
   const refreshFailed = useAppSelector(tokenRefreshFailedSelector);
   useLogout();
 
@@ -65,11 +65,14 @@ export function InactivityMonitor({ children }: { children: ReactNode }) {
   }, [timer]);
 
   // At start-up there is no session to end, and a reset would mount the sign-in screen a second time.
-  const hasSignedIn = useRef(false);
+  const wasSignedIn = useRef(isSignedIn);
   useEffect(() => {
-    if (accessToken !== '') hasSignedIn.current = true;
-    else if (hasSignedIn.current) void closeOpenAlerts().then(() => resetTo(ROOT_ROUTE_NAMES.LOGIN));
-  }, [accessToken, resetTo]);
+    if (isSignedIn === wasSignedIn.current) return;
+    wasSignedIn.current = isSignedIn;
+    // The sign-in pages, which can take minutes, are outside the app.
+    if (isSignedIn) timer.start();
+    else void closeOpenAlerts().then(() => resetTo(ROOT_ROUTE_NAMES.LOGIN));
+  }, [isSignedIn, resetTo, timer]);
 
   useEffect(() => {
     if (!refreshFailed) return;

@@ -19,6 +19,7 @@ export function createIdleTimer(onIdle: () => boolean) {
     timer = setTimeout(expire, lastTouch + limit - Date.now());
   };
 
+  /** Call when a session begins. */
   const start = () => {
     lastTouch = Date.now();
     schedule();
@@ -37,5 +38,5 @@ export function createIdleTimer(onIdle: () => boolean) {
   /** Called on every touch. A touch after the deadline, e.g. after sleep, doesn't extend the session. */
   const restart = () => (isOverdue() ? expire() : start());
 
-  return { restart, catchUp, stop };
+  return { start, restart, catchUp, stop };
 }

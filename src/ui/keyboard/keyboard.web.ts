@@ -16,10 +16,12 @@ function moveWithinGroup(item: HTMLElement, event: KeyboardEvent) {
   if (!group.dataset.manualActivation) next?.click();
 }
 
-/** Whether the key acts as a press here. In a text field it types instead, and Space can scroll the page. */
+const pressedWithSpace = /^(button|checkbox|combobox|radio|switch|tab)$/;
+
+/** Whether the key acts as a press here. Elsewhere Enter types a line break, and Space types or scrolls. */
 const isPress = (key: string, target: HTMLElement): boolean =>
   key === ' '
-    ? target.matches('button, [role]:not(input, textarea)')
+    ? pressedWithSpace.test(target.getAttribute('role') ?? target.localName)
     : key === 'Escape' || (key === 'Enter' && !target.matches('textarea'));
 
 function onKeyDown(event: KeyboardEvent) {
