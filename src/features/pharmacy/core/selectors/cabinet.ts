@@ -23,8 +23,11 @@ export const medicineCabinetSelectedDrugInfoSelector = cabinetField('drugInfoSel
 export const medicationNoteSelector = cabinetField('currentMedicationNote');
 export const medicationNoteSuccessSelector = cabinetField('medicationNoteSuccess');
 export const unsavedNotesSelector = cabinetField('unsavedNotes');
-const unsavedNoteOfOpenMedication = (state: PharmacyRoot) =>
-  unsavedNotesSelector(state)[medicineCabinetSelectedMedicationSelector(state) ?? ''];
+/** Not a lookup by key: V8 would keep the key, a URL with the plan's id, after a sign-out. */
+const unsavedNoteOfOpenMedication = (state: PharmacyRoot) => {
+  const open = medicineCabinetSelectedMedicationSelector(state);
+  return Object.entries(unsavedNotesSelector(state)).find(([medication]) => medication === open)?.[1];
+};
 export const medCabNoteLoadingSelector = (state: PharmacyRoot) =>
   unsavedNoteOfOpenMedication(state)?.isSaving === true;
 export const medCabNoteErrorSelector = (state: PharmacyRoot) =>
