@@ -65,6 +65,23 @@ test('a minimized chat leaves only the focused button that restores it', async (
   await expect(page.getByRole('region', { name: 'Live Chat' })).toHaveCount(0);
 });
 
+test('dragging the title of a chat with the mouse does not leave the chat half open', async ({
+  application: { page, signIn },
+}) => {
+  await signIn(/Elena/);
+  await minimizeChat(page);
+  await page.getByTestId('chat-restore-btn').click();
+  const title = page.getByRole('heading', { name: 'Live Chat' });
+  await title.hover();
+  await page.mouse.down();
+  await page.mouse.move(100, 80);
+  await page.mouse.move(100, 300);
+  await page.mouse.up();
+  await expect(page.locator('.is-dragged')).toHaveCount(0);
+  await press(page, 'Minimize');
+  await expect(page.getByTestId('chat-restore-btn')).toBeVisible();
+});
+
 test('a held Enter key saves, but does not close the confirmation', async ({
   application: { page, signIn },
 }) => {
