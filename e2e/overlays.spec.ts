@@ -41,7 +41,45 @@ test('the page stays usable beside a minimized chat after a sheet or a map has c
   await expect(page.getByTestId('pharmacy-detail-content')).toHaveCount(0);
   await page.getByTestId('navigate-back-btn').last().click();
   await page.getByTestId('chat-restore-btn').click();
-  await expect(page.getByTestId('chat-conversation')).toBeVisible();
+  await expect(page.getByRole('dialog', { name: 'Live Chat' })).toBeVisible();
+});
+
+test('a minimized chat leaves only the focused button that restores it', async ({
+  application: { page, signIn },
+}) => {
+  await signIn(/Elena/);
+  await minimizeChat(page);
+  const restore = page.getByTestId('chat-restore-btn');
+  await expect(restore).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('dialog', { name: 'Live Chat' })).toBeFocused();
+  // The on-screen keyboard shrinks the visual viewport only.
+  await page.evaluate(() => {
+    Object.defineProperty(window.visualViewport, 'height', { value: 500 });
+    window.visualViewport?.dispatchEvent(new Event('resize'));
+  });
+  await expect(page.locator('[data-height="500"]')).toBeVisible();
+  await expect(page.locator('#root')).toHaveJSProperty('inert', true);
+  await page.keyboard.press('Escape');
+  await expect(restore).toBeFocused();
+  await expect(page.getByRole('region', { name: 'Live Chat' })).toHaveCount(0);
+});
+
+test('dragging the title of a chat with the mouse does not leave the chat half open', async ({
+  application: { page, signIn },
+}) => {
+  await signIn(/Elena/);
+  await minimizeChat(page);
+  await page.getByTestId('chat-restore-btn').click();
+  const title = page.getByRole('heading', { name: 'Live Chat' });
+  await title.hover();
+  await page.mouse.down();
+  await page.mouse.move(100, 80);
+  await page.mouse.move(100, 300);
+  await page.mouse.up();
+  await expect(page.locator('.is-dragged')).toHaveCount(0);
+  await press(page, 'Minimize');
+  await expect(page.getByTestId('chat-restore-btn')).toBeVisible();
 });
 
 test('a held Enter key saves, but does not close the confirmation', async ({

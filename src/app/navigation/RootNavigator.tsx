@@ -1,6 +1,6 @@
 import { PostChatSurvey } from '@features/messages/chat/entries';
 import { Login, TokenRefreshFail } from '@features/session/public';
-import { modal, Stack } from '@ui/navigation/Stack';
+import { Stack } from '@ui/navigation/Stack';
 import { lazyScreen } from '@ui/navigation/lazyScreen';
 
 import { useBrowserBack } from './useBrowserBack';
@@ -18,8 +18,8 @@ export function RootNavigator() {
     <Stack.Navigator initialRouteName="Login" gestureEnabled={false}>
       <Stack.Screen name="Login" component={Login} />
       <Stack.Screen name="BottomTab" component={BottomTabNavigator} />
-      {/* On iOS, any other screen would open behind a modal of the tabs' stacks. */}
-      <Stack.Screen name="PostChatSurvey" component={PostChatSurvey} options={modal} />
+      {/* Not a modal: on iOS, opening one by itself would dismiss an open file picker, which then never works again. */}
+      <Stack.Screen name="PostChatSurvey" component={PostChatSurvey} />
       <Stack.Screen name="TokenRefreshFail" component={TokenRefreshFail} />
     </Stack.Navigator>
   );

@@ -1,6 +1,6 @@
 import { ClaimNavigator } from '@features/claims/entries';
 import { FindCareNavigator } from '@features/findcare/entries';
-import { LiveChatNavigator } from '@features/messages/chat/entries';
+import { LiveChatNavigator, PostChatSurvey } from '@features/messages/chat/entries';
 import { MessageCenterNavigator } from '@features/messages/inbox/entries';
 import { PharmacyNavigator } from '@features/pharmacy/entries';
 import { CoverageNavigator } from '@features/plan/coverage/entries';
@@ -21,6 +21,7 @@ const areas = [
   ...settingsEntries,
   MessageCenterNavigator,
   LiveChatNavigator,
+  PostChatSurvey,
   PriorAuthReferralsNavigator,
   MyHealthHistoryNavigator,
   PlanSelection,

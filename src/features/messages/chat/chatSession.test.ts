@@ -1,9 +1,11 @@
 import { DeviceEventEmitter } from 'react-native';
 
+import { holdRootNavigation } from '@core/navigation/rootNavigation';
 import { closeChat, isChatInProgress } from '@core/session/chat';
 import { resetMemberData } from '@core/session/memberData';
 import { addBackHandler } from '@platform/backHandler';
 import { ChatModule } from '@platform/chat';
+import { modal } from '@ui/navigation/Stack';
 
 import { startChatSession } from './chatSession';
 import { chatSessionStore, initialChatSessionState } from './chatSessionStore';
@@ -55,19 +57,24 @@ it.each([
   expect(chatSessionStore.getState().postChatSurveyUrl).toBe(surveys ? '/survey/a%2Fb%20%24%26' : undefined);
 });
 
+const openDialog = () => addBackHandler(jest.fn());
+const openModalScreen = () =>
+  holdRootNavigation({ getCurrentOptions: () => modal } as Parameters<typeof holdRootNavigation>[0]);
+
 it.each([
-  ['opens the survey once no dialog is open', () => undefined, 1],
-  ['drops the survey if the member signs out while a dialog is open', closeChat, 0],
-])('%s', async (_, meanwhile, surveys) => {
+  ['opens the survey once no dialog is open', openDialog, () => undefined, 1],
+  ['opens the survey once no modal screen is open', openModalScreen, () => undefined, 1],
+  ['drops the survey if the member signs out while a dialog is open', openDialog, closeChat, 0],
+])('%s', async (_, open, meanwhile, surveys) => {
   jest.useFakeTimers();
   await startChat();
-  const closeDialog = addBackHandler(jest.fn());
+  const close = open();
   report('Connected', 'Ending');
   end('EndedByAgent');
   jest.advanceTimersByTime(60_000);
   expect(handlers.onSurvey).not.toHaveBeenCalled();
   meanwhile();
-  closeDialog();
+  close();
   jest.advanceTimersByTime(1000);
   expect(handlers.onSurvey).toHaveBeenCalledTimes(surveys);
   jest.useRealTimers();

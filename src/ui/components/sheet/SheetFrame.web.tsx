@@ -1,4 +1,5 @@
 import { type CSSProperties, type KeyboardEvent, useRef } from 'react';
+import { Dimensions } from 'react-native';
 
 import { useBackHandler } from '@ui/overlay/useBackHandler';
 import { animations } from '@ui/theme/animations';
@@ -30,7 +31,7 @@ export const SheetFrame = (props: SheetFrameProps) => {
   const visibleHeight = isOpen ? heights[position] : 0;
   const onFocus = useSheetFocus(frame, { ...props, visibleHeight });
   useBrowserDrag(frame, props);
-  const coversScreen = visibleHeight >= window.innerHeight;
+  const coversScreen = visibleHeight >= Dimensions.get('window').height;
   // A sheet that never closes is a part of the page, unless it covers the rest.
   const role = canClose || coversScreen ? 'dialog' : 'region';
   useBackHandler(isOpen && onBack !== undefined, onBack);
@@ -57,7 +58,6 @@ export const SheetFrame = (props: SheetFrameProps) => {
         ref={frame}
         role={!overlay && label ? role : undefined}
         aria-label={overlay ? undefined : label}
-        aria-modal={!overlay && label && coversScreen ? true : undefined}
         data-height={visibleHeight}
         tabIndex={-1}
         onFocus={onFocus}

@@ -87,7 +87,9 @@ export const useBrowserDrag = (frame: RefObject<HTMLDivElement | null>, motion: 
     if (follow(touch.clientX, touch.clientY) && event.cancelable) event.preventDefault();
   });
   const onMouseDown = useEffectEvent(({ clientX, clientY, target, button }: MouseEvent) => {
-    if (button === 0) start(clientX, clientY, target, true);
+    // Over an iframe, the page gets no events of the mouse, and the drag would never end.
+    const hasFrame = Boolean(frame.current?.querySelector('iframe'));
+    if (button === 0 && !hasFrame) start(clientX, clientY, target, true);
   });
   const onMouseMove = useEffectEvent(({ clientX, clientY }: MouseEvent) => follow(clientX, clientY));
   const onEnd = useEffectEvent(release);

@@ -1,4 +1,5 @@
 import { type FocusEvent, type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
+import { Dimensions } from 'react-native';
 
 import type { SheetFrameProps } from './sheetFrameProps';
 
@@ -26,13 +27,15 @@ const useFocusAfterMove = (frame: RefObject<HTMLElement | null>, position: numbe
 };
 
 const updateInertLayers = () => {
+  // Like the sheets' heights, without the on-screen keyboard.
+  const windowHeight = Dimensions.get('window').height;
   const layers = [...document.querySelectorAll<HTMLElement>('#root, .layer')].map((element) => {
     const sheet = element.querySelector<HTMLElement>(':scope > .sheet');
     return { element, sheetHeight: Number(sheet?.dataset.height ?? 0), zIndex: Number(element.style.zIndex) };
   });
   for (const { element, sheetHeight, zIndex } of layers) {
     // Only sheets cover others. To cover anything but a sheet, one has to fill the window.
-    const height = sheetHeight || window.innerHeight;
+    const height = sheetHeight || windowHeight;
     element.inert = layers.some((other) => other.zIndex > zIndex && other.sheetHeight >= height);
   }
 };

@@ -1,5 +1,6 @@
-import { useContext, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { HostInstance } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { WebView } from '@platform/webView';
@@ -25,6 +26,8 @@ export function ChatWindow({ url }: { url: string }) {
   const systemBar = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   const title = t('screens.liveChat.liveChat');
   const minimize = () => setIsOpen(false);
+  const restoreButton = useRef<HostInstance>(null);
+  useEffect(() => restoreButton.current?.focus(), [isOpen]);
   return (
     <Layer zIndex={APP_Z_INDEX.CHAT}>
       <SwipeableSheet
@@ -38,7 +41,7 @@ export function ChatWindow({ url }: { url: string }) {
         onPositionChange={(position) => setIsOpen(position === 0)}
         onOpenChange={minimize}
         frameProps={{ display: isOpen ? 'flex' : 'none' }}
-        aria-label={title}
+        aria-label={isOpen ? title : undefined}
         testID="chat-window"
       >
         <KeyboardInset>
@@ -60,6 +63,7 @@ export function ChatWindow({ url }: { url: string }) {
           style={{ pointerEvents: 'auto' }}
         >
           <Button
+            ref={restoreButton}
             testID="chat-restore-btn"
             variant="secondary"
             backgroundColor="$cardBackground"
