@@ -10,6 +10,7 @@ import { Skeleton } from '@ui/components/Skeleton';
 import { Subheading } from '@ui/components/Subheading';
 import { PdfIcon } from '@ui/icons/PdfIcon';
 import { Column, Row } from '@ui/primitives/Box';
+import { Paragraph } from '@ui/primitives/Paragraph';
 
 import { claimStatusTranslationKey, getClaimBadgeVariant } from '../claimStatus';
 import type { ClaimDetailRecord } from '../types';
@@ -74,20 +75,20 @@ export function ClaimOverview({ claim, onOpenEob }: ClaimOverviewProps) {
       {claim.eobAvailable && (
         <Row>
           <Skeleton flexShrink={1}>
-            <Row alignItems="center" gap={8} flexShrink={1}>
-              <Column flexShrink={1}>
-                <Link
-                  underline
-                  color="$claimsLinkColor"
-                  fontSize="$4"
-                  disabled={!onOpenEob}
-                  onPress={onOpenEob}
-                >
-                  {t('global.eobLinkLabel')}
-                </Link>
-              </Column>
+            <Paragraph flexShrink={1}>
+              <Link
+                inline
+                underline
+                color="$claimsLinkColor"
+                fontSize="$4"
+                disabled={!onOpenEob}
+                onPress={onOpenEob}
+              >
+                {t('global.eobLinkLabel')}
+              </Link>
+              {'\u00a0'}
               <PdfIcon />
-            </Row>
+            </Paragraph>
           </Skeleton>
         </Row>
       )}
