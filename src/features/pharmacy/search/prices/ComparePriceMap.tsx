@@ -9,6 +9,7 @@ import { NOT_AVAILABLE, type PharmacyListTab } from '../../core/constants';
 import {
   comaprePricesIsFavoritePharmacySearchSelector,
   comparePriceMailOrderEstimatedPriceSelector,
+  comparePricesDrugCodeSelector,
   comparePricesDrugSummarySelector,
   comparePricesIs90DayPriceSelector,
   drugPriceDetail30DayResponseSelector,
@@ -43,9 +44,11 @@ export function ComparePriceMap({ favoriteTown, tab, onListTabChange, ...props }
   const { favorite, locations, placeLabel } = usePharmacyResults();
   const is90DayPrice = useAppSelector(comparePricesIs90DayPriceSelector);
   const mailOrderPrice = useAppSelector(comparePriceMailOrderEstimatedPriceSelector);
-  const drug = useAppSelector(drugPriceDetail30DayResponseSelector)?.pharmacyDrugPrices.at(0);
+  const drugCode = useAppSelector(comparePricesDrugCodeSelector) ?? undefined;
+  const prices = useAppSelector(drugPriceDetail30DayResponseSelector);
+  const recommended30DayQty = prices?.pharmacyDrugPrices.at(0)?.recommended30DayQty;
   const quantity = useAppSelector(comparePricesDrugSummarySelector)?.quantity30Day;
-  const { isLoading: isFavoriteLoading } = useFavoritePrice(drug ?? {}, quantity);
+  const { isLoading: isFavoriteLoading } = useFavoritePrice({ drugCode, recommended30DayQty }, quantity);
   const isAroundFavorite = useAppSelector(comaprePricesIsFavoritePharmacySearchSelector);
 
   const priceIn = (location?: UIPharmacyLocation) => {
