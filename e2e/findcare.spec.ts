@@ -4,6 +4,7 @@ import { homeTown } from '../sandbox/places.ts';
 
 import { expect, test } from './application';
 import { button } from './buttons';
+import { setTextSize } from './textSize';
 
 test.use({ viewport: { width: 390, height: 844 } });
 
@@ -95,6 +96,15 @@ test.describe('with the position allowed', () => {
   test.use({
     permissions: ['geolocation'],
     geolocation: { latitude: homeTown.latitude, longitude: homeTown.longitude },
+  });
+
+  test('a pin offers its provider without scrolling, also in large text', async ({ application }) => {
+    const { page, signIn } = application;
+    await setTextSize(page, 200);
+    await signIn(/Dolores/);
+    await searchAsDolores(page);
+    await pins(page).nth(3).press('Enter');
+    await expect(page.getByTestId('provider-detail-choose-provider-button')).toBeInViewport({ ratio: 0.95 });
   });
 
   test("Elena changes Theo's provider, and finds the change pending", async ({ application }) => {

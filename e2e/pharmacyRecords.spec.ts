@@ -4,6 +4,7 @@ import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from './application';
 import { button } from './buttons';
+import { setTextSize } from './textSize';
 
 const openPharmacy = (page: Page) => page.getByTestId('bottom-tab-pharmacy').click();
 const reminder = (page: Page, drug: string) =>
@@ -52,6 +53,22 @@ test.describe('reminders', () => {
     await expect(row).toContainText('Snoozed until');
     await page.getByRole('switch', { name: 'Show Snoozed Reminders' }).click();
     await expect(row).toHaveCount(0);
+  });
+
+  test('the keyboard scrolls a question in large text', async ({ application: { page, signIn } }) => {
+    await setTextSize(page, 200);
+    await signIn(/Elena/);
+    await openReminders(page);
+    await reminder(page, 'Sumatriptan').getByRole('button').first().focus();
+    await page.keyboard.press('Tab');
+    await page.keyboard.press('Enter');
+    const question = page.getByRole('alertdialog').getByText('You will still');
+    await expect(question).toBeInViewport();
+    await expect(question).not.toBeInViewport({ ratio: 0.99 });
+    await page.keyboard.press('Tab');
+    await page.keyboard.press('Shift+Tab');
+    await page.keyboard.press('End');
+    await expect(question).toBeInViewport({ ratio: 0.99 });
   });
 
   test('the keyboard reveals the actions and deletes one', async ({ application: { page, signIn } }) => {

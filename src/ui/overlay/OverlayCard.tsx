@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { Column } from '@ui/primitives/Box';
 import type { BoxStyleProps } from '@ui/primitives/styleProps';
+import { useActiveTheme } from '@ui/theme/ThemeProvider';
 
 const styles = StyleSheet.create({ body: { flexGrow: 0, flexShrink: 1 } });
 
@@ -27,7 +28,13 @@ export const OverlayCard = ({ children, footer, ...props }: OverlayCardProps) =>
     borderColor="$cardBorderColor"
     {...props}
   >
-    <ScrollView style={styles.body} bounces={false} keyboardShouldPersistTaps="handled">
+    <ScrollView
+      // Lets the arrow keys scroll the content, which only overflows in large text.
+      tabIndex={useActiveTheme().isTextLarge ? 0 : undefined}
+      style={styles.body}
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+    >
       {children}
     </ScrollView>
     {footer}

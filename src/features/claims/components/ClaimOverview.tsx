@@ -10,6 +10,7 @@ import { Skeleton } from '@ui/components/Skeleton';
 import { Subheading } from '@ui/components/Subheading';
 import { PdfIcon } from '@ui/icons/PdfIcon';
 import { Column, Row } from '@ui/primitives/Box';
+import { useActiveTheme } from '@ui/theme/ThemeProvider';
 
 import { claimStatusTranslationKey, getClaimBadgeVariant } from '../claimStatus';
 import type { ClaimDetailRecord } from '../types';
@@ -35,6 +36,7 @@ interface ClaimOverviewProps {
 /** The claim's patient, provider, date of service and status. */
 export function ClaimOverview({ claim, onOpenEob }: ClaimOverviewProps) {
   const { t } = useTranslation();
+  const { isTextLarge } = useActiveTheme();
   const { patient, claimStatusDescription: status, insuranceClaimCategory: category } = claim;
   const statusText = t(`components.badge.${claimStatusTranslationKey(status)}`);
 
@@ -74,7 +76,8 @@ export function ClaimOverview({ claim, onOpenEob }: ClaimOverviewProps) {
       {claim.eobAvailable && (
         <Row>
           <Skeleton flexShrink={1}>
-            <Row alignItems="center" gap={8} flexShrink={1}>
+            {/* On a narrow phone, the icon may reach into the padding rather than break the usual text. */}
+            <Row alignItems="center" gap={8} flexShrink={isTextLarge ? 1 : 0}>
               <Column flexShrink={1}>
                 <Link
                   underline

@@ -1,6 +1,7 @@
 import { SwipeableSheet, type SwipeableSheetProps } from '@ui/components/SwipeableSheet';
 import { SwipeableSheetScrollView } from '@ui/components/SwipeableSheetScrollView';
 import { fullSnapPoint } from '@ui/components/snapPoints';
+import { useActiveTheme } from '@ui/theme/ThemeProvider';
 
 import { DETAIL_SHEET_BACK_MODE, DETAIL_SHEET_POSITION, type DetailSheetBackMode } from '../constants';
 
@@ -13,6 +14,7 @@ export interface LocationMapDetailSheetProps extends SwipeableSheetProps {
 }
 
 const snapPoints = [fullSnapPoint, 33];
+const largeTextSnapPoints = [fullSnapPoint, 50];
 
 /** The details of one result. */
 export function LocationMapDetailSheet({
@@ -27,7 +29,7 @@ export function LocationMapDetailSheet({
   const pointsDown = backMode === DETAIL_SHEET_BACK_MODE.DOWN;
   return (
     <SwipeableSheet
-      snapPoints={snapPoints}
+      snapPoints={useActiveTheme().isTextLarge ? largeTextSnapPoints : snapPoints}
       dismissOnSnapToBottom
       hideOverlay
       hideHandle={isFull}

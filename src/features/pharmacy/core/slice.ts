@@ -55,9 +55,7 @@ export const {
   updatePreviouslyViewedNdcs,
   getDrugDetails,
   getDrugDetails30DaySuccess,
-  getDrugDetails90DaySuccess,
   getDrugDetails30DayError,
-  getDrugDetails90DayError,
 
   runPharmacySearch,
   runPharmacySearchWithCurrentLocation,

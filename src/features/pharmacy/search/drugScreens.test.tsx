@@ -13,7 +13,7 @@ import {
 } from '../core/slice';
 import type { DrugAlternativesResponse, DrugPriceDetailResponse } from '../core/types/drugs';
 
-import { lastAlert, openPharmacyScreen, pickDrug, submitPlace, typeDrug } from './searchFixture';
+import { lastAlert, openPharmacyScreen, pickDrug, typeDrug } from './searchFixture';
 
 jest.mock('@platform/alerts');
 jest.mock('@platform/position');
@@ -301,17 +301,12 @@ describe('the price comparison', () => {
     expect(pharmacy().searchScreen.pharmacySearch.results).toEqual([]);
   });
 
-  it("shows the favorite's listed price until its own arrives, also while another place is searched", async () => {
+  it("shows the favorite's listed price until its own arrives", async () => {
     const { store, pharmacy, holdResponses, settled } = await openPharmacyScreen('elena', 'ComparePrices');
     const release = holdResponses('favoritePharmacyDrugPriceDetails');
     const { ndc: drugCode } = drugNamed('Corvastat');
     const { coordinates } = pharmacy().favoritePharmacyLocation!;
     await act(async () => void store.dispatch(runDrugPriceSearchWithMapLocation({ coordinates, drugCode })));
-    expect(await favoritePrice()).toBe('$70.00');
-
-    await press('City and State or ZIP Code');
-    await submitPlace('Denver, CO');
-    await screen.findByText('64 results near Denver, CO');
     expect(await favoritePrice()).toBe('$70.00');
     release();
     await settled();
@@ -328,6 +323,16 @@ describe('the price comparison', () => {
     expect(card.queryByTestId('pharmacy-price')).toBeNull();
     release();
     expect((await card.findByTestId('pharmacy-price')).props.children).toBe('$70.00');
+  });
+
+  it("doesn't show the favorite's price of a drug that was opened in another tab", async () => {
+    const { store, settled } = await openDrug('warfarin');
+    await press('Compare Prices');
+    expect(await favoritePrice()).toBe('$10.00');
+    const { ndc } = drugNamed('Corvastat');
+    await act(async () => void store.dispatch(getFavoritePharmacyDrugDetails({ ndc })));
+    await settled();
+    expect(await favoritePrice()).toBe('$10.00');
   });
 
   it('retries a first search that failed', async () => {

@@ -59,7 +59,6 @@ export function* handleGetDrugDetails({
   const place = generateLocationParam(location && (favorite?.coordinates ?? location));
   if (!url || !selection || !place) {
     yield put(actions.getDrugDetails30DayError());
-    yield put(actions.getDrugDetails90DayError());
     return;
   }
 
@@ -69,15 +68,15 @@ export function* handleGetDrugDetails({
       actions.getFavoritePharmacyDrugDetails({ ndc: drugCode, quantity, includeExtendedSupply: true }),
     );
 
-  const query = {
-    radius: 'latitude' in place ? defaultRadius : undefined,
-    drugCode,
-    ...place,
-    qty: quantity,
-  };
-  const days30 = yield* load({
+  yield* load({
     url,
-    params: { ...query, resultsPerPage },
+    params: {
+      radius: 'latitude' in place ? defaultRadius : undefined,
+      drugCode,
+      ...place,
+      qty: quantity,
+      resultsPerPage,
+    },
     read: (body) => loadedDetails(readDrugPrices(body), place),
     success: ({ response }) =>
       actions.getDrugDetails30DaySuccess({
@@ -85,17 +84,6 @@ export function* handleGetDrugDetails({
         quantity: quantity ?? response.details.recommended30DayQty,
       }),
     failure: actions.getDrugDetails30DayError(),
-  });
-  if (!days30) {
-    yield put(actions.getDrugDetails90DayError());
-    return;
-  }
-  yield* load({
-    url,
-    params: { ...query, '90DaySupply': true, priceSort: true, pageNumber: 1, resultsPerPage },
-    read: (body) => loadedDetails(readDrugPrices(body), place),
-    success: ({ response }) => actions.getDrugDetails90DaySuccess(response),
-    failure: actions.getDrugDetails90DayError(),
   });
 }
 

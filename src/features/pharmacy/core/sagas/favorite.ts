@@ -144,7 +144,7 @@ export function* updateFavoritePharmacyLocationPrice(): Saga {
 export function* handleGetFavoritePharmacyDrugDetails({
   payload: { ndc, quantity, includeExtendedSupply = false },
 }: ActionOf<typeof actions.getFavoritePharmacyDrugDetails>): Saga {
-  const { api, favoritePharmacyLocation: favorite, searchScreen } = yield* pharmacyState();
+  const { api, favoritePharmacyLocation: favorite } = yield* pharmacyState();
   const params = { ndc, qty: quantity, includeExtendedSupply };
   const failure = actions.getFavoritePharmacyDrugDetailsError(params);
   if (!favorite) {
@@ -162,10 +162,7 @@ export function* handleGetFavoritePharmacyDrugDetails({
   ) {
     yield put(actions.getFavoritePharmacyDrugDetailsSuccess({ response: stored, params }));
   } else {
-    // A comparison on screen may list its price already.
-    const { results } = searchScreen.pharmacySearch;
-    const listed = results.find(({ pharmacyId }) => pharmacyId === favorite.pharmacyId);
-    const meta = listed?.meta ?? { days30Price: NOT_AVAILABLE, days90Price: NOT_AVAILABLE };
+    const meta = { days30Price: NOT_AVAILABLE, days90Price: NOT_AVAILABLE };
     yield put(actions.updateFavoritePharmacyLocation({ ...favorite, meta }));
     yield* load({
       url: yield* rxLink(RX_RESOURCE_NAME.FAVORITE_PHARMACY_DRUG_PRICE_DETAILS),

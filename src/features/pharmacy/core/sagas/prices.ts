@@ -19,7 +19,6 @@ import {
   getPriceLocationMap,
   getUIComparePriceDrugSummaryFromDetailResponse,
   isSameOrder,
-  type DrugOrder,
 } from '../transforms/prices';
 import type { DrugPriceDetailResponse, PriceRequestParams } from '../types/drugs';
 import type { LocationSearchParams } from '../types/pharmacies';
@@ -57,12 +56,12 @@ export function* handleFetchDrugPriceDetails(
 
 function* requestPrices(
   params: PriceRequestParams,
-  loaded?: Pick<Prices, 'days30'>,
+  loaded30Days?: DrugPriceDetailResponse,
 ): Saga<Prices | undefined> {
   const url = yield* rxLink(RX_RESOURCE_NAME.RX_SEARCH);
   if (!url) return;
   const { days30, days90 } = (yield all({
-    days30: loaded?.days30 ?? call(handleFetchDrugPriceDetails, url, params, DRUG_SUPPLY_COUNT.DAYS_30),
+    days30: loaded30Days ?? call(handleFetchDrugPriceDetails, url, params, DRUG_SUPPLY_COUNT.DAYS_30),
     days90: call(handleFetchDrugPriceDetails, url, paramsFor90Days(params), DRUG_SUPPLY_COUNT.DAYS_90),
   })) as Partial<Prices>;
   return days30 && days90 && { days30, days90 };
@@ -74,27 +73,24 @@ const isSamePlace = (a: LocationSearchParams, b: LocationSearchParams) =>
   a.latitude === b.latitude &&
   a.longitude === b.longitude;
 
-/** Not their 90-day page, which is sorted by price and so holds other pharmacies. */
-function* pricesOfDrugDetails(
-  wanted: LocationSearchParams,
-): Saga<(Pick<Prices, 'days30'> & { qty?: number }) | undefined> {
+/** The details may be those of another drug by now, and the favorite, around which they were requested, another one. */
+function* pricesOfDrugDetails({
+  drugCode = '',
+  qty,
+  ...place
+}: PriceRequestParams): Saga<DrugPriceDetailResponse | undefined> {
   if (yield* fromState(drugDetailsErrorOrLoadingSelector)) return;
   const { details } = (yield* pharmacyState()).searchScreen.drugSearch;
-  const { supply30Day, supply30DayResponse: days30, requestedQuantity: qty } = details;
-  // The favorite, around which the prices are compared, may have changed since.
-  return supply30Day && days30 && isSamePlace(supply30Day.place, wanted) ? { days30, qty } : undefined;
-}
-
-/** Whether the comparison has already asked for the favorite's price, which doesn't depend on the place or page. */
-function* hasAskedForFavorite(order: DrugOrder): Saga<boolean> {
-  const { api, comparePriceSearchScreen } = yield* pharmacyState();
-  const { params, rawResponse } = api.drugPriceDetail.days30;
-  if (!comparePriceSearchScreen.priceLocationMap || !params?.drugCode) return false;
-  const recommended = rawResponse?.pharmacyDrugPrices.at(0)?.recommended30DayQty;
-  return (
-    isSameOrder({ ndc: params.drugCode, qty: params.qty }, order, recommended) &&
-    !api.favoritePharmacyDrugPriceDetail.error
-  );
+  const { supply30Day: drug, supply30DayResponse: response, requestedQuantity } = details;
+  const isWanted =
+    drug?.drugCode &&
+    isSamePlace(drug.place, place) &&
+    isSameOrder(
+      { ndc: drug.drugCode, qty: requestedQuantity },
+      { ndc: drugCode, qty },
+      drug.recommended30DayQty,
+    );
+  return isWanted && response ? response : undefined;
 }
 
 /** Returns whether the comparison ended without an error. */
@@ -102,12 +98,11 @@ export function* executeDrugPriceSearchRequest(
   given: PriceRequestParams,
   { reuseDrugSearch = false }: Pick<PriceSearch, 'reuseDrugSearch'> = {},
 ): Saga<boolean> {
-  const { drugCode } = given;
+  const { drugCode, qty } = given;
   const radius = given.latitude && given.longitude ? given.radius || defaultRadius : undefined;
   try {
     const loaded = reuseDrugSearch ? yield* pricesOfDrugDetails(given) : undefined;
-    const { qty } = loaded ?? given;
-    const params = { pageNumber: 1, resultsPerPage, ...given, radius, qty };
+    const params = { pageNumber: 1, resultsPerPage, ...given, radius };
     const prices = drugCode && (yield* requestPrices(params, loaded));
     if (!prices) {
       yield put(actions.runDrugPriceSearchError());
@@ -116,7 +111,6 @@ export function* executeDrugPriceSearchRequest(
 
     // Stored only once both have arrived, so that the next page never follows one that failed.
     const { days30, days90 } = prices;
-    const hasAsked = yield* hasAskedForFavorite({ ndc: drugCode, qty });
     yield put(actions.fetchDrugPriceDetails30DaySuccess({ params, response: days30 }));
     yield put(
       actions.fetchDrugPriceDetails90DaySuccess({ params: paramsFor90Days(params), response: days90 }),
@@ -137,10 +131,9 @@ export function* executeDrugPriceSearchRequest(
       { pharmacies, totalPrimePharmacies: days30.totalPrimePharmacies },
       priceLocationMap,
     );
-    if (!hasAsked)
-      yield put(
-        actions.getFavoritePharmacyDrugDetails({ ndc: drugCode, quantity: qty, includeExtendedSupply: true }),
-      );
+    yield put(
+      actions.getFavoritePharmacyDrugDetails({ ndc: drugCode, quantity: qty, includeExtendedSupply: true }),
+    );
     return true;
   } catch (error) {
     yield* fail(actions.runDrugPriceSearchError(), error);

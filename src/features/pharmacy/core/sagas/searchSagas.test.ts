@@ -81,18 +81,10 @@ describe('drug search', () => {
 });
 
 describe('drug details', () => {
-  it('asks around the favorite for both supplies, and prices the favorite', async () => {
+  it('asks once, around the favorite, and prices the favorite', async () => {
     await openDrug();
-    const place = { ...favorite()?.coordinates, radius: 5 };
-    expect(paramsSentTo('rxSearch')).toMatchObject([
-      place,
-      { ...place, '90DaySupply': true, priceSort: true },
-    ]);
-    expect(drugSearch().details).toMatchObject({
-      requestedQuantity: 30,
-      supply30Day: { drugCode },
-      supply90Day: { drugCode },
-    });
+    expect(paramsSentTo('rxSearch')).toMatchObject([{ ...favorite()?.coordinates, radius: 5 }]);
+    expect(drugSearch().details).toMatchObject({ requestedQuantity: 30, supply30Day: { drugCode } });
     expect(favorite()?.meta).toEqual(favoritePrices);
   });
 
@@ -106,20 +98,10 @@ describe('drug details', () => {
     });
   });
 
-  it.each(['empty', 'error', 'noFields'] as const)(
-    'fails both supplies on an %s 30-day response',
-    async (response) => {
-      session.control.behave({ path: '*/rxSearch', response });
-      await openDrug();
-      expect(drugSearch().details).toMatchObject({ supply30DayError: true, supply90DayError: true });
-    },
-  );
-
-  it('keeps the 30-day details when only the 90-day request fails', async () => {
-    let responses = 0;
-    session.editResponse('/rxSearch', (body) => (responses++ === 0 ? body : {}));
+  it.each(['empty', 'error', 'noFields'] as const)('fail on an %s response', async (response) => {
+    session.control.behave({ path: '*/rxSearch', response });
     await openDrug();
-    expect(drugSearch().details).toMatchObject({ supply30DayError: false, supply90DayError: true });
+    expect(drugSearch().details.supply30DayError).toBe(true);
   });
 });
 
@@ -209,13 +191,10 @@ describe('price comparison', () => {
     await session.run(actions.fetchFavoritePharmacyLocationSuccess(null));
     await openDrug();
     await session.run(
-      actions.runDrugPriceSearchWithSearchTerm({ searchTerm: zip, drugCode, reuseDrugSearch: true }),
+      actions.runDrugPriceSearchWithSearchTerm({ searchTerm: zip, drugCode, qty: 30, reuseDrugSearch: true }),
     );
-    // The 90-day details are sorted by price, so they are about other pharmacies.
-    const [, , days90, ...others] = paramsSentTo('rxSearch');
-    expect(days90).toMatchObject({ zipCode: zip, qty: 30, pageNumber: 1, '90DaySupply': true });
-    expect(days90).not.toHaveProperty('priceSort');
-    expect(others).toEqual([]);
+    const [, ...others] = paramsSentTo('rxSearch');
+    expect(others).toMatchObject([{ zipCode: zip, qty: 30, pageNumber: 1, '90DaySupply': true }]);
     expect(search().results).toHaveLength(20);
     const priced = search().results.filter(({ meta }) => meta?.days90Price !== 'N/A');
     expect(priced.length).toBeGreaterThan(15);
@@ -237,12 +216,17 @@ describe('price comparison', () => {
     });
   });
 
-  it("doesn't reuse details from around another place", async () => {
+  it.each([
+    ['another place', { searchTerm: 'Denver, CO' }],
+    ['another drug', { drugCode: drugNamed('Lisinopril').ndc }],
+    ['another quantity', { qty: 60 }],
+  ])("doesn't reuse details of %s", async (_, other) => {
+    await session.run(actions.fetchFavoritePharmacyLocationSuccess(null));
     await openDrug();
-    await session.run(
-      actions.runDrugPriceSearchWithSearchTerm({ searchTerm: zip, drugCode, reuseDrugSearch: true }),
-    );
-    expect(paramsSentTo('rxSearch').slice(2)).toMatchObject([{ zipCode: zip }, { zipCode: zip }]);
+    const requests = paramsSentTo('rxSearch').length;
+    const search30Days = { searchTerm: zip, drugCode, qty: 30, reuseDrugSearch: true, ...other };
+    await session.run(actions.runDrugPriceSearchWithSearchTerm(search30Days));
+    expect(paramsSentTo('rxSearch')).toHaveLength(requests + 2);
   });
 
   it.each(['error', 'empty', 'noFields'] as const)(

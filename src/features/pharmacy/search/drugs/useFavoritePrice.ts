@@ -11,13 +11,16 @@ import {
 } from '../../core/selectors/favorite';
 import { getFavoritePharmacyDrugDetails } from '../../core/slice';
 import { isSameOrder } from '../../core/transforms/prices';
-import type { DrugDetails } from '../../core/types/drugs';
+import type { DrugPriceEntry } from '../../core/types/drugs';
 
 /**
- * The drug's price at the favorite pharmacy. A price comparison stores the price of its own drug and quantity in
- * the same place, so this requests the price again when the screen comes back.
+ * The drug's price at the favorite pharmacy. The drug details and the price comparison store the price of their own
+ * drug and quantity in the same place, so this requests the price again when the screen comes back.
  */
-export function useFavoritePrice({ drugCode, recommended30DayQty }: DrugDetails, quantity?: number) {
+export function useFavoritePrice(
+  { drugCode, recommended30DayQty }: Pick<DrugPriceEntry, 'drugCode' | 'recommended30DayQty'>,
+  quantity?: number,
+) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const favoriteId = useAppSelector(favoritePharmacyLocationSelector)?.pharmacyId;

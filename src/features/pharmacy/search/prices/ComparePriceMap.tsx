@@ -6,14 +6,17 @@ import type { Region } from '@features/map/store';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
 import { NOT_AVAILABLE, type PharmacyListTab } from '../../core/constants';
-import { isFavoritePriceComingSelector } from '../../core/selectors/favorite';
 import {
   comaprePricesIsFavoritePharmacySearchSelector,
   comparePriceMailOrderEstimatedPriceSelector,
+  comparePricesDrugCodeSelector,
+  comparePricesDrugSummarySelector,
   comparePricesIs90DayPriceSelector,
+  drugPriceDetail30DayResponseSelector,
 } from '../../core/selectors/prices';
 import { loadDrugPriceSearchNextPage, updateComparePriceSearchScreen } from '../../core/slice';
 import type { UIPharmacyLocation } from '../../core/types/pharmacies';
+import { useFavoritePrice } from '../drugs/useFavoritePrice';
 import { HomeDelivery } from '../homeDelivery/HomeDelivery';
 import { useOrderForm } from '../homeDelivery/useOrderForm';
 import { PharmacyList } from '../pharmacies/PharmacyList';
@@ -41,15 +44,23 @@ export function ComparePriceMap({ favoriteTown, tab, onListTabChange, ...props }
   const { favorite, locations, placeLabel } = usePharmacyResults();
   const is90DayPrice = useAppSelector(comparePricesIs90DayPriceSelector);
   const mailOrderPrice = useAppSelector(comparePriceMailOrderEstimatedPriceSelector);
-  const isFavoriteComing = useAppSelector(isFavoritePriceComingSelector);
+  const drugCode = useAppSelector(comparePricesDrugCodeSelector) ?? undefined;
+  const prices = useAppSelector(drugPriceDetail30DayResponseSelector);
+  const recommended30DayQty = prices?.pharmacyDrugPrices.at(0)?.recommended30DayQty;
+  const quantity = useAppSelector(comparePricesDrugSummarySelector)?.quantity30Day;
+  const { isLoading: isFavoriteLoading } = useFavoritePrice({ drugCode, recommended30DayQty }, quantity);
   const isAroundFavorite = useAppSelector(comaprePricesIsFavoritePharmacySearchSelector);
 
+  const priceIn = (location?: UIPharmacyLocation) => {
+    const price = is90DayPrice ? location?.meta?.days90Price : location?.meta?.days30Price;
+    return price === NOT_AVAILABLE ? undefined : price;
+  };
   const priceOf = (location: UIPharmacyLocation) => {
-    const isFavorite = location.pharmacyId === favorite?.pharmacyId;
-    const { meta } = isFavorite ? favorite : location;
-    const price = is90DayPrice ? meta?.days90Price : meta?.days30Price;
-    if (price && price !== NOT_AVAILABLE) return price;
-    return isFavorite && isFavoriteComing ? undefined : t('screens.drugDetails.notAvailable');
+    const notAvailable = t('screens.drugDetails.notAvailable');
+    if (location.pharmacyId !== favorite?.pharmacyId) return priceIn(location) ?? notAvailable;
+    // Until the favorite's own price arrives, the results may list it.
+    const listed = priceIn(locations.find(({ pharmacyId }) => pharmacyId === favorite.pharmacyId));
+    return isFavoriteLoading ? listed : (priceIn(favorite) ?? listed ?? notAvailable);
   };
   const hasResults = locations.length > 0;
 

@@ -50,11 +50,11 @@ export function PastClaim({ claim }: { claim: PastPharmacyClaim }) {
           <ClaimCategoryIcon category={CLAIM_CATEGORIES.PHARMACY} />
           <Subheading flexShrink={1}>{claim.pharmacy || notAvailable()}</Subheading>
         </Row>
-        <Row flexWrap="wrap" columnGap={16} rowGap={12}>
+        <Row flexWrap="wrap" columnGap={8} rowGap={12}>
           {item('member', claim.patient)}
           {item('serviceDate', formattedDate(claim.filledOn))}
         </Row>
-        <Row flexWrap="wrap" columnGap={16} rowGap={12}>
+        <Row flexWrap="wrap" columnGap={8} rowGap={12}>
           {item('claimNumber', claim.documentControlNumber)}
           {item('claimType', t('screens.pharmacyPastClaimDetails.prescriptionDrug'))}
         </Row>
