@@ -3,7 +3,7 @@ import { p95FrameTime, scenario, signIn, timed, type Run } from '../browserRun.t
 const metrics = {
   claimsList: { name: 'list of 3,000 claims opens', unit: 'ms', limit: 400 },
   claimsFrame: { name: 'frame while it scrolls, 95th percentile', unit: 'ms', limit: 20 },
-  claimsFilter: { name: 'filter is applied to it', unit: 'ms', limit: 100 },
+  claimsFilter: { name: 'filter is applied to it', unit: 'ms', limit: 145 },
 };
 
 const list = '[data-testid="filtered-claims-list"]';

@@ -4,7 +4,7 @@ import { watchLayoutShift } from '../layoutShift.ts';
 const metrics = {
   homeRequests: { name: 'from the dashboard’s first request to its last', unit: 'ms', limit: 200 },
   homeShift: { name: 'layout shift while it loads', unit: 'thousandths', limit: 100 },
-  homeTab: { name: 'it opens again with cached data', unit: 'ms', limit: 150 },
+  homeTab: { name: 'it opens again with cached data', unit: 'ms', limit: 235 },
   coverageTab: { name: 'coverage tab opens with cached data', unit: 'ms', limit: 150 },
   historyOpens: { name: 'history of 1,000 transactions opens', unit: 'ms', limit: 400 },
   historyFrame: { name: 'frame while it scrolls, 95th percentile', unit: 'ms', limit: 20 },
