@@ -4,6 +4,7 @@ import type { Locator, Page } from '@playwright/test';
 
 import { type Application, expect, test } from './application';
 import { button } from './buttons';
+import { clippedTexts } from './clippedTexts';
 
 const bill = {
   name: 'factura de María.pdf',
@@ -55,6 +56,8 @@ test('a message with two files appears under Sent, gets a reply and gives back t
   const { page } = application;
   await openInbox(application);
   await write(page);
+  const link = `https://lakeside-billing.example/${'statement-'.repeat(9)}`.replaceAll('-', '');
+  await page.getByPlaceholder('Type your message here').fill(`¿Debo <b>$40</b>? ${link}`);
   await attach(page, 'Add a Photo', photo);
   await page.getByTestId('navigation-button-send').click();
   await expect(page.getByText('Message Sent')).toBeVisible();
@@ -63,6 +66,7 @@ test('a message with two files appears under Sent, gets a reply and gives back t
   await page.getByRole('tab', { name: 'Sent' }).click();
   await page.getByTestId('message-IN-0').click();
   await expect(page.getByTestId('message-detail-screen')).toContainText('¿Debo <b>$40</b>?');
+  expect((await clippedTexts(page)).filter((text) => text.includes(link))).toEqual([]);
   for (const { name, buffer } of [bill, photo]) {
     const downloading = page.waitForEvent('download');
     await button(page, name).first().click();

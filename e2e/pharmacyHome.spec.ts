@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from './application';
 
@@ -29,6 +29,29 @@ test('a member signs on to the savings service and to home delivery', async ({
   await page.getByRole('button', { name: 'Pharmacy Resources' }).click();
   await page.getByRole('link', { name: 'Express Scripts (Home Delivery)' }).click();
   await expectSignedOnTo(page, 'Home delivery pharmacy');
+});
+
+test('the page stays in place when the mini savings banner replaces the full one', async ({
+  application: { page, signIn },
+}) => {
+  await signIn(/Elena/);
+  await page.getByTestId('bottom-tab-pharmacy').click();
+  await page.getByTestId('savings-banner').waitFor();
+  const scroller = page.getByTestId('screen-Pharmacy').getByTestId('base-screen-scrollview');
+  const favorite = page.getByTestId('favorite-pharmacy-location-card');
+  const scrollTo = (top: number) => scroller.evaluate((element, y) => void (element.scrollTop = y), top);
+  const positionOf = async (element: Locator) => (await element.boundingBox())!.y;
+
+  await scrollTo(240);
+  const position = await positionOf(favorite);
+  await scrollTo(260);
+  await page.getByTestId('mini-savings-banner').waitFor();
+  expect(await positionOf(favorite)).toBeCloseTo(position - 20, 0);
+
+  await page.getByTestId('favorite-pharmacy-location-card').click();
+  await page.getByTestId('screen-PharmacyDetail').waitFor();
+  await page.getByRole('button', { name: 'Back' }).click();
+  expect(await positionOf(favorite)).toBeCloseTo(position - 20, 0);
 });
 
 test.describe('in a window that is almost as tall as the page', () => {

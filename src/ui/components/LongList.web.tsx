@@ -77,9 +77,10 @@ const Rows = <Item,>({ data, keyExtractor, renderItem, paddingVertical, testID }
   const count = data.length;
 
   const updateSpan = useEffectEvent((overscan: number) => {
-    const { scrollTop, clientHeight, children } = list.current!;
-    // A screen covered by another one has zero height.
-    if (clientHeight === 0) return;
+    const { current: element } = list;
+    // A screen covered by another one has zero height. The observer can report once more after the list has unmounted.
+    if (!element?.clientHeight) return;
+    const { scrollTop, clientHeight, children } = element;
     const known = heights.current;
     [...children].slice(1, -1).forEach((row, index) => {
       known[span.from + index] = (row as HTMLElement).offsetHeight;

@@ -47,7 +47,7 @@ function Block({ block, ...text }: { block: HtmlBlock } & HtmlTextProps) {
           {marker}
         </Paragraph>
       )}
-      <Paragraph {...text} {...heading} flex={1}>
+      <Paragraph {...text} {...heading} flex={1} minWidth={0}>
         {runs.map((run, index) => (
           <Run key={index} run={run} size={text.size} />
         ))}

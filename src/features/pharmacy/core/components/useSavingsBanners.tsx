@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { Animated, Platform, type LayoutChangeEvent } from 'react-native';
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, Platform, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { useAppSelector } from '@core/store/hooks';
 import type { BaseScreenProps } from '@ui/components/BaseScreen';
@@ -13,12 +13,7 @@ import { useSavingsSignOn } from '../signOn';
 const miniBannerOffset = 240;
 const fadeDuration = 500;
 
-interface FadeInProps {
-  children: ReactNode;
-  onLayout?: (event: LayoutChangeEvent) => void;
-}
-
-function FadeIn({ children, onLayout }: FadeInProps) {
+function FadeIn({ children, style }: Pick<ViewProps, 'children' | 'style'>) {
   const isMotionReduced = useReducedMotion();
   const [opacity] = useState(() => new Animated.Value(isMotionReduced ? 1 : 0));
   useEffect(() => {
@@ -30,11 +25,7 @@ function FadeIn({ children, onLayout }: FadeInProps) {
     fade.start();
     return () => fade.stop();
   }, [opacity]);
-  return (
-    <Animated.View style={{ opacity }} onLayout={onLayout}>
-      {children}
-    </Animated.View>
-  );
+  return <Animated.View style={[style, { opacity }]}>{children}</Animated.View>;
 }
 
 interface SavingsBanners {
@@ -51,19 +42,12 @@ export function useSavingsBanners(): SavingsBanners {
   const openSavings = useSavingsSignOn();
   const [deltaYRef] = useState(() => new Animated.Value(0));
   const [isMiniSavingsBannerVisible, setIsMiniSavingsBannerVisible] = useState(false);
-  const fullHeight = useRef(0);
+  const [bannerHeight, setBannerHeight] = useState(0);
 
   const scrolling: SavingsBanners['scrolling'] = {
     deltaYRef,
-    handleScroll: ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
-      // Without the full banner, a page that is little longer than the screen could no longer be scrolled this far.
-      // The full banner would come back, and the two would take turns forever.
-      const furthestOffset = contentSize.height - fullHeight.current - layoutMeasurement.height;
-      const hasRoom = furthestOffset > miniBannerOffset;
-      setIsMiniSavingsBannerVisible(
-        (isVisible) => contentOffset.y > miniBannerOffset && (isVisible || hasRoom),
-      );
-    },
+    handleScroll: ({ nativeEvent }) =>
+      setIsMiniSavingsBannerVisible(nativeEvent.contentOffset.y > miniBannerOffset),
   };
   if (!savings) return { scrolling };
   if (!savings.showSavings) return { scrolling, banner: <CheckingSavingsBanner /> };
@@ -71,21 +55,26 @@ export function useSavingsBanners(): SavingsBanners {
   const props = { savingsAmount: savings.totalMemberSavings, onPress: () => openSavings() };
   return {
     scrolling,
-    // The key restarts the fade when the banner comes back.
+    // Its place stays empty while the mini banner shows, so that the page doesn't jump.
     banner: (
-      <FadeIn
-        key={String(isMiniSavingsBannerVisible)}
-        onLayout={({ nativeEvent }) => {
-          fullHeight.current = Math.max(fullHeight.current, nativeEvent.layout.height);
-        }}
+      <View
+        style={{ minHeight: isMiniSavingsBannerVisible ? bannerHeight : undefined }}
+        // In a browser, a screen covered by another one has zero height.
+        onLayout={({ nativeEvent: { layout } }) => setBannerHeight((known) => layout.height || known)}
       >
-        <SavingsBanner {...props} isMiniSavingsBannerVisible={isMiniSavingsBannerVisible} />
-      </FadeIn>
+        {/* The key restarts the fade when the banner comes back. */}
+        <FadeIn key={String(isMiniSavingsBannerVisible)}>
+          <SavingsBanner {...props} isMiniSavingsBannerVisible={isMiniSavingsBannerVisible} />
+        </FadeIn>
+      </View>
     ),
     miniBanner: isMiniSavingsBannerVisible && (
-      <FadeIn>
+      <FadeIn style={styles.mini}>
         <MiniSavingsBanner {...props} />
       </FadeIn>
     ),
   };
 }
+
+// Takes no place in the page.
+const styles = StyleSheet.create({ mini: { position: 'absolute', left: 0, right: 0 } });

@@ -15,7 +15,6 @@ import { MyPharmacy } from '../components/MyPharmacy';
 import { RecentPrescriptions } from '../components/RecentPrescriptions';
 import { RemindersEntry } from '../components/RemindersEntry';
 import { SearchEntry } from '../components/SearchEntry';
-import { noScrollAnchor } from '../components/scrollAnchor';
 import { useSavingsBanners } from '../components/useSavingsBanners';
 import { PHARMACY_SEARCH_MODE } from '../constants';
 import {
@@ -68,7 +67,7 @@ export function Pharmacy({ navigation }: ScreenProps<'Pharmacy'>) {
           onRetry={reload}
         />
       ) : (
-        <Column style={noScrollAnchor}>
+        <>
           <Column mb={28}>
             <SearchEntry
               onPress={() => navigation.navigate(DRUG_PHARMACY_SEARCH, { reset: true, autoFocus: true })}
@@ -89,7 +88,7 @@ export function Pharmacy({ navigation }: ScreenProps<'Pharmacy'>) {
             }
           />
           {showsContent && <BenefitSections />}
-        </Column>
+        </>
       )}
     </BaseScreen>
   );
