@@ -42,9 +42,10 @@ test('the page stays in place when the mini savings banner replaces the full one
   const scrollTo = (top: number) => scroller.evaluate((element, y) => void (element.scrollTop = y), top);
   const positionOf = async (element: Locator) => (await element.boundingBox())!.y;
 
-  await scrollTo(240);
+  await scrollTo(430);
+  await expect(page.getByTestId('savings-banner')).toBeVisible();
   const position = await positionOf(favorite);
-  await scrollTo(260);
+  await scrollTo(450);
   await page.getByTestId('mini-savings-banner').waitFor();
   expect(await positionOf(favorite)).toBeCloseTo(position - 20, 0);
 

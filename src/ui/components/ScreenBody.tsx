@@ -23,7 +23,12 @@ type ScreenBodyProps = Pick<
   reload?: ReactNode;
 };
 
-const styles = StyleSheet.create({ fill: { flex: 1, outlineOffset: -2 }, grow: { flexGrow: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1, outlineOffset: -2 },
+  grow: { flexGrow: 1 },
+  // On phones, a sticky header without height scrolls away, with everything that hangs out of it.
+  overlay: { minHeight: 1, marginBottom: -1 },
+});
 
 /** The screen content below the title bar. */
 export const ScreenBody = ({
@@ -70,7 +75,7 @@ export const ScreenBody = ({
       onScroll={deltaYRef ? onScroll : undefined}
       stickyHeaderIndices={[0]}
     >
-      <Column>{overlay}</Column>
+      <Column style={styles.overlay}>{overlay}</Column>
       <Column flexGrow={1}>
         {reload ? <Column alignSelf="flex-end">{reload}</Column> : null}
         {children}

@@ -1,15 +1,16 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Platform, StyleSheet, View, type ViewProps } from 'react-native';
+import { Animated, Platform, StyleSheet, type ViewProps } from 'react-native';
 
 import { useAppSelector } from '@core/store/hooks';
 import type { BaseScreenProps } from '@ui/components/BaseScreen';
+import type { BoxProps } from '@ui/primitives/Box';
 import { useReducedMotion } from '@ui/theme/useReducedMotion';
 
 import { CheckingSavingsBanner, MiniSavingsBanner, SavingsBanner } from '../../records/public';
 import { savingsBannerDataSelector } from '../selectors/savings';
 import { useSavingsSignOn } from '../signOn';
 
-/** The scroll offset beyond which the mini banner replaces the full one. */
+/** The lowest scroll offset beyond which the mini banner replaces the full one. */
 const miniBannerOffset = 240;
 const fadeDuration = 500;
 
@@ -29,6 +30,8 @@ function FadeIn({ children, style }: Pick<ViewProps, 'children' | 'style'>) {
 }
 
 interface SavingsBanners {
+  /** Props for the top of the content, which ends with the banner. */
+  top: Pick<BoxProps, 'minHeight' | 'onLayout'>;
   /** Goes in the screen's content. */
   banner?: ReactNode;
   /** Goes in the screen's overlay. */
@@ -42,31 +45,32 @@ export function useSavingsBanners(): SavingsBanners {
   const openSavings = useSavingsSignOn();
   const [deltaYRef] = useState(() => new Animated.Value(0));
   const [isMiniSavingsBannerVisible, setIsMiniSavingsBannerVisible] = useState(false);
-  const [bannerHeight, setBannerHeight] = useState(0);
+  const [topHeight, setTopHeight] = useState(0);
 
   const scrolling: SavingsBanners['scrolling'] = {
     deltaYRef,
+    // The full banner is out of view by then.
     handleScroll: ({ nativeEvent }) =>
-      setIsMiniSavingsBannerVisible(nativeEvent.contentOffset.y > miniBannerOffset),
+      setIsMiniSavingsBannerVisible(nativeEvent.contentOffset.y > Math.max(miniBannerOffset, topHeight)),
   };
-  if (!savings) return { scrolling };
-  if (!savings.showSavings) return { scrolling, banner: <CheckingSavingsBanner /> };
+  const top: SavingsBanners['top'] = {
+    // The full banner's place stays empty while the mini banner shows, so that the page doesn't jump.
+    minHeight: isMiniSavingsBannerVisible ? topHeight : undefined,
+    // In a browser, a screen covered by another one has zero height.
+    onLayout: ({ nativeEvent: { layout } }) => setTopHeight((known) => layout.height || known),
+  };
+  if (!savings) return { top, scrolling };
+  if (!savings.showSavings) return { top, scrolling, banner: <CheckingSavingsBanner /> };
 
   const props = { savingsAmount: savings.totalMemberSavings, onPress: () => openSavings() };
   return {
+    top,
     scrolling,
-    // Its place stays empty while the mini banner shows, so that the page doesn't jump.
+    // The key restarts the fade when the banner comes back.
     banner: (
-      <View
-        style={{ minHeight: isMiniSavingsBannerVisible ? bannerHeight : undefined }}
-        // In a browser, a screen covered by another one has zero height.
-        onLayout={({ nativeEvent: { layout } }) => setBannerHeight((known) => layout.height || known)}
-      >
-        {/* The key restarts the fade when the banner comes back. */}
-        <FadeIn key={String(isMiniSavingsBannerVisible)}>
-          <SavingsBanner {...props} isMiniSavingsBannerVisible={isMiniSavingsBannerVisible} />
-        </FadeIn>
-      </View>
+      <FadeIn key={String(isMiniSavingsBannerVisible)}>
+        <SavingsBanner {...props} isMiniSavingsBannerVisible={isMiniSavingsBannerVisible} />
+      </FadeIn>
     ),
     miniBanner: isMiniSavingsBannerVisible && (
       <FadeIn style={styles.mini}>

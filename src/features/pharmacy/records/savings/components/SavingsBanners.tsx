@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { Button } from '@ui/components/Button';
+import { SpreadRow } from '@ui/components/SpreadRow';
 import { ExternalLinkIcon } from '@ui/icons/ExternalLinkIcon';
 import { type BoxProps, Column, Row } from '@ui/primitives/Box';
 import { Paragraph, Span } from '@ui/primitives/Paragraph';
@@ -75,8 +76,8 @@ export function SavingsBanner({
 export function MiniSavingsBanner({ savingsAmount, onPress }: BannerProps) {
   const { t } = useTranslation();
   return (
-    <Row testID="mini-savings-banner" {...banner} px={16} gap={12} alignItems="center">
-      <Paragraph size="$3" color="$textLight" flex={1} py={8}>
+    <SpreadRow testID="mini-savings-banner" {...banner} px={16} alignItems="center">
+      <Paragraph size="$3" color="$textLight" flexShrink={1} py={8}>
         {t('components.rxssSavings.miniBannerHeader')} <Span fontWeight="700">{savingsAmount}</Span>
       </Paragraph>
       <Pressable role="link" flexDirection="row" alignItems="center" gap={4} minHeight={44} onPress={onPress}>
@@ -85,7 +86,7 @@ export function MiniSavingsBanner({ savingsAmount, onPress }: BannerProps) {
         </Paragraph>
         <ExternalLinkIcon size={16} color="$textLight" />
       </Pressable>
-    </Row>
+    </SpreadRow>
   );
 }
 
