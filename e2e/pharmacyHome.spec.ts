@@ -31,7 +31,7 @@ test('a member signs on to the savings service and to home delivery', async ({
   await expectSignedOnTo(page, 'Home delivery pharmacy');
 });
 
-test('the page stays in place when the mini savings banner replaces the full one', async ({
+test('the page stays in place when the mini savings banner appears', async ({
   application: { page, signIn },
 }) => {
   await signIn(/Elena/);
@@ -43,7 +43,6 @@ test('the page stays in place when the mini savings banner replaces the full one
   const positionOf = async (element: Locator) => (await element.boundingBox())!.y;
 
   await scrollTo(430);
-  await expect(page.getByTestId('savings-banner')).toBeVisible();
   const position = await positionOf(favorite);
   await scrollTo(450);
   await page.getByTestId('mini-savings-banner').waitFor();

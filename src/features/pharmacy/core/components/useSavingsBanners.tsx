@@ -1,16 +1,15 @@
-import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Platform, StyleSheet, type ViewProps } from 'react-native';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { Animated, type LayoutChangeEvent, Platform, StyleSheet, type ViewProps } from 'react-native';
 
 import { useAppSelector } from '@core/store/hooks';
 import type { BaseScreenProps } from '@ui/components/BaseScreen';
-import type { BoxProps } from '@ui/primitives/Box';
 import { useReducedMotion } from '@ui/theme/useReducedMotion';
 
 import { CheckingSavingsBanner, MiniSavingsBanner, SavingsBanner } from '../../records/public';
 import { savingsBannerDataSelector } from '../selectors/savings';
 import { useSavingsSignOn } from '../signOn';
 
-/** The lowest scroll offset beyond which the mini banner replaces the full one. */
+/** The lowest scroll offset beyond which the mini banner shows. */
 const miniBannerOffset = 240;
 const fadeDuration = 500;
 
@@ -30,8 +29,8 @@ function FadeIn({ children, style }: Pick<ViewProps, 'children' | 'style'>) {
 }
 
 interface SavingsBanners {
-  /** Props for the top of the content, which ends with the banner. */
-  top: Pick<BoxProps, 'minHeight' | 'onLayout'>;
+  /** Measures the top of the content, which ends with the full banner. */
+  onTopLayout: (event: LayoutChangeEvent) => void;
   /** Goes in the screen's content. */
   banner?: ReactNode;
   /** Goes in the screen's overlay. */
@@ -45,31 +44,31 @@ export function useSavingsBanners(): SavingsBanners {
   const openSavings = useSavingsSignOn();
   const [deltaYRef] = useState(() => new Animated.Value(0));
   const [isMiniSavingsBannerVisible, setIsMiniSavingsBannerVisible] = useState(false);
-  const [topHeight, setTopHeight] = useState(0);
+  const position = useRef({ offset: 0, topHeight: 0 });
 
+  /** The mini banner shows once the full one has left the view. */
+  const move = (change: Partial<typeof position.current>) => {
+    const { offset, topHeight } = Object.assign(position.current, change);
+    setIsMiniSavingsBannerVisible(offset > Math.max(miniBannerOffset, topHeight));
+  };
   const scrolling: SavingsBanners['scrolling'] = {
     deltaYRef,
-    // The full banner is out of view by then.
-    handleScroll: ({ nativeEvent }) =>
-      setIsMiniSavingsBannerVisible(nativeEvent.contentOffset.y > Math.max(miniBannerOffset, topHeight)),
+    handleScroll: ({ nativeEvent }) => move({ offset: nativeEvent.contentOffset.y }),
   };
-  const top: SavingsBanners['top'] = {
-    // The full banner's place stays empty while the mini banner shows, so that the page doesn't jump.
-    minHeight: isMiniSavingsBannerVisible ? topHeight : undefined,
+  const onTopLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     // In a browser, a screen covered by another one has zero height.
-    onLayout: ({ nativeEvent: { layout } }) => setTopHeight((known) => layout.height || known),
+    if (layout.height > 0) move({ topHeight: layout.height });
   };
-  if (!savings) return { top, scrolling };
-  if (!savings.showSavings) return { top, scrolling, banner: <CheckingSavingsBanner /> };
+  if (!savings) return { onTopLayout, scrolling };
+  if (!savings.showSavings) return { onTopLayout, scrolling, banner: <CheckingSavingsBanner /> };
 
   const props = { savingsAmount: savings.totalMemberSavings, onPress: () => openSavings() };
   return {
-    top,
+    onTopLayout,
     scrolling,
-    // The key restarts the fade when the banner comes back.
     banner: (
-      <FadeIn key={String(isMiniSavingsBannerVisible)}>
-        <SavingsBanner {...props} isMiniSavingsBannerVisible={isMiniSavingsBannerVisible} />
+      <FadeIn>
+        <SavingsBanner {...props} />
       </FadeIn>
     ),
     miniBanner: isMiniSavingsBannerVisible && (

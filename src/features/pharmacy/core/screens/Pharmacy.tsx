@@ -68,7 +68,7 @@ export function Pharmacy({ navigation }: ScreenProps<'Pharmacy'>) {
         />
       ) : (
         <>
-          <Column mb={28} {...savings.top}>
+          <Column mb={28} onLayout={savings.onTopLayout}>
             <SearchEntry
               onPress={() => navigation.navigate(DRUG_PHARMACY_SEARCH, { reset: true, autoFocus: true })}
             />

@@ -131,22 +131,23 @@ describe('the landing', () => {
     expect(await screen.findByTestId('savings-banner')).toHaveTextContent(/save up to\$10\.00/);
   });
 
-  it('swaps the savings banners beyond 240 points, and signs on to the savings service', async () => {
+  it('shows the mini savings banner once the full one has scrolled away, and signs on to the savings service', async () => {
     const { route } = await open('elena');
     const scrollTo = (y: number) =>
       fireEvent.scroll(screen.getByTestId('base-screen-scrollview'), {
-        nativeEvent: {
-          contentOffset: { y },
-          contentSize: { height: 1700 },
-          layoutMeasurement: { height: 700 },
-        },
+        nativeEvent: { contentOffset: { y } },
       });
-    const shown = () => screen.getAllByTestId(/savings-banner$/).map(({ props }) => props.testID);
-    await screen.findByTestId('savings-banner');
-    await scrollTo(241);
-    expect(shown()).toEqual(['mini-savings-banner']);
+    const isMiniShown = () => screen.queryByTestId('mini-savings-banner') !== null;
+    const fullBanner = await screen.findByTestId('savings-banner');
+
     await scrollTo(240);
-    expect(shown()).toEqual(['savings-banner']);
+    expect(isMiniShown()).toBe(false);
+    await scrollTo(241);
+    expect(isMiniShown()).toBe(true);
+    await fireEvent(fullBanner, 'layout', { nativeEvent: { layout: { height: 430 } } });
+    expect(isMiniShown()).toBe(false);
+    await scrollTo(431);
+    expect(isMiniShown()).toBe(true);
 
     await pressText('Find Savings Opportunities');
     expect(route()).toMatchObject({

@@ -20,25 +20,15 @@ interface BannerProps {
   onPress: () => void;
 }
 
-/** The member's total savings on the pharmacy landing. It takes no space while the mini banner shows. */
-export function SavingsBanner({
-  savingsAmount,
-  isMiniSavingsBannerVisible,
-  onPress,
-}: BannerProps & { isMiniSavingsBannerVisible: boolean }) {
+/** The member's total savings on the pharmacy landing. */
+export function SavingsBanner({ savingsAmount, onPress }: BannerProps) {
   const { t } = useTranslation();
   const { isTextLarge } = useActiveTheme();
   // An amount must not wrap. A digit is about 0.6 times as wide as its font size.
   const room = (useAppDimensions().width - 80) / useTextScale();
   const amountSize = Math.min(36, room / (0.6 * savingsAmount.length));
   return (
-    <Column
-      testID="savings-banner"
-      {...banner}
-      p={20}
-      gap={16}
-      display={isMiniSavingsBannerVisible ? 'none' : 'flex'}
-    >
+    <Column testID="savings-banner" {...banner} p={20} gap={16}>
       <Row
         flexDirection={isTextLarge ? 'column' : 'row'}
         alignItems="center"
