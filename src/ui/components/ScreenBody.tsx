@@ -26,7 +26,7 @@ type ScreenBodyProps = Pick<
 const styles = StyleSheet.create({
   fill: { flex: 1, outlineOffset: -2 },
   grow: { flexGrow: 1 },
-  // On phones, a sticky header without height scrolls away, with everything that hangs out of it.
+  // React Native's sticky header scrolls away if its height is 0, as with an absolutely positioned overlay.
   overlay: { minHeight: 1, marginBottom: -1 },
 });
 

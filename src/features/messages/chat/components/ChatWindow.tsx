@@ -17,8 +17,8 @@ import { APP_Z_INDEX } from '@ui/theme/layers';
 const snapPoints = [fullSnapPoint, 0];
 
 /**
- * The sandbox's conversation page. The member can minimize it and go on using the app. It stays mounted meanwhile, since
- * the page would lose what she is typing.
+ * The sandbox's conversation page. The member can minimize it and go on using the app. It stays mounted meanwhile, so
+ * that a half-typed message isn't lost.
  */
 export function ChatWindow({ url }: { url: string }) {
   const { t } = useTranslation();

@@ -79,5 +79,5 @@ export function useSavingsBanners(): SavingsBanners {
   };
 }
 
-// Takes no place in the page.
+// Absolute, so that the content doesn't move when the mini banner appears.
 const styles = StyleSheet.create({ mini: { position: 'absolute', left: 0, right: 0 } });
