@@ -4,8 +4,8 @@ import type { PolicySpending } from '@features/plan/spending/types';
 import { createSandbox } from '../app.ts';
 import { headerSet, send } from '../testing.ts';
 
-const sum = (amounts: (number | null | undefined)[]) =>
-  amounts.reduce<number>((total, amount) => total + (amount ?? 0), 0);
+const sum = (amounts: (number | string | null | undefined)[]) =>
+  amounts.reduce<number>((total, amount) => total + Number(amount ?? 0), 0);
 
 const openClaims = async (member: string, language = 'en') => {
   const sandbox = createSandbox({ now: () => new Date(2026, 4, 20, 12).getTime() });
@@ -55,7 +55,9 @@ describe('sandbox claims', () => {
         detail.totalOtherInsurancePaidAmount,
         detail.totalPatientShareAmount,
       ];
-      expect(parts.reduce<number>((sum, part = NaN) => sum + part, 0)).toBeCloseTo(Number(claim.totalBilled));
+      expect(parts.reduce<number>((sum, part = NaN) => sum + Number(part), 0)).toBeCloseTo(
+        Number(claim.totalBilled),
+      );
       expect(detail.totalPatientShareAmount).toBeCloseTo(Number(claim.patientShareAmount));
     }
   });

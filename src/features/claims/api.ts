@@ -1,7 +1,7 @@
 import { commonApi } from '@core/api/commonApi';
 import { getErrorString } from '@core/api/errorText';
 
-import { normalizeClaimDetail, normalizeClaims } from './normalize';
+import { readClaimDetail, readClaims } from './responses';
 import type { ClaimDetailRecord, ClaimsResponse } from './types';
 
 interface EobRequest {
@@ -13,13 +13,13 @@ export const claimsApi = commonApi('claimsApi').injectEndpoints({
   endpoints: (build) => ({
     getClaims: build.query<ClaimsResponse, string>({
       query: (url) => url,
-      transformResponse: normalizeClaims,
+      transformResponse: readClaims,
       // Diffing thousands of claims against the previous response is slower than re-rendering them.
       structuralSharing: false,
     }),
     getClaimDetail: build.query<ClaimDetailRecord, string>({
       query: (url) => url,
-      transformResponse: normalizeClaimDetail,
+      transformResponse: readClaimDetail,
     }),
 
     /** Downloads the explanation of benefits and returns its file path. */

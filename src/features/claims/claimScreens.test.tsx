@@ -122,6 +122,14 @@ describe('the list', () => {
     screen.getByText('Previous screen');
   });
 
+  it('shows every claim when none has an ID', async () => {
+    const { editResponse, open } = await startSandboxSession('elena');
+    const names = ['FIRST CLINIC', 'SECOND CLINIC', 'THIRD CLINIC'];
+    editResponse('/claims', () => ({ claims: names.map((name) => ({ billingProvider: { name } })) }));
+    await open(ClaimNavigator, { screen: 'ClaimsSummary' });
+    for (const name of names) await screen.findByText(name);
+  });
+
   it('never filters a single claim, and opens only claims that have a detail', async () => {
     const { editResponse, open, store } = await startSandboxSession('elena');
     editResponse('/claims', ({ claims }: ClaimsResponse) => ({ claims: [{ ...claims?.[0], _links: {} }] }));

@@ -1,7 +1,7 @@
 /** An API link inside a record. Its presence means the member may access it. */
 type Links<Name extends string> = Partial<Record<Name, { href: string }>>;
 
-/** A dollar amount, as a number or a numeric string. */
+/** A number, or a string that usually holds one. */
 export type Amount = number | string;
 
 /** A claim list item. Status and category are strings, in English or Spanish. */
@@ -28,17 +28,17 @@ export interface ClaimsResponse {
 
 export interface ServiceLine {
   serviceDescription?: string;
-  billedAmount?: number;
-  patientShareAmount?: number;
-  totalAppliedDeductibleAmount?: number;
-  totalCopayAmount?: number;
-  totalCoinsuranceAmount?: number;
+  billedAmount?: Amount;
+  patientShareAmount?: Amount;
+  totalAppliedDeductibleAmount?: Amount;
+  totalCopayAmount?: Amount;
+  totalCoinsuranceAmount?: Amount;
 }
 
 export interface DrugLine {
   drugName?: string;
-  quantityDispensed?: number;
-  drugSupplyDayCount?: number;
+  quantityDispensed?: Amount;
+  drugSupplyDayCount?: Amount;
 }
 
 export interface ClaimDetailRecord {
@@ -51,11 +51,11 @@ export interface ClaimDetailRecord {
   documentControlNumber?: string;
   eobAvailable?: boolean;
   csPhone?: string;
-  totalBilledAmount?: number;
-  totalNetworkDiscountsAndReductions?: number;
-  totalPaidAmount?: number;
-  totalOtherInsurancePaidAmount?: number;
-  totalPatientShareAmount?: number;
+  totalBilledAmount?: Amount;
+  totalNetworkDiscountsAndReductions?: Amount;
+  totalPaidAmount?: Amount;
+  totalOtherInsurancePaidAmount?: Amount;
+  totalPatientShareAmount?: Amount;
   medical?: { serviceLines?: ServiceLine[] };
   dental?: { serviceLines?: ServiceLine[] };
   /** Null for an adult dependent, whose drugs are private. */

@@ -121,7 +121,7 @@ const Rows = <Item,>({ data, keyExtractor, renderItem, paddingVertical, testID }
       <div style={{ height: span.above }} />
       {data.slice(span.from, span.to).map((item, index) => (
         <Row
-          key={keyExtractor(item)}
+          key={keyExtractor(item, span.from + index)}
           item={item}
           position={span.from + index + 1}
           count={count}

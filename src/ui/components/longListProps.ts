@@ -4,7 +4,7 @@ import type { RefreshProps } from './refresh';
 
 export interface LongListProps<Item> {
   data: readonly Item[];
-  keyExtractor: (item: Item) => string;
+  keyExtractor: (item: Item, index: number) => string;
   renderItem: (row: { item: Item }) => ReactElement;
   /** Identifies the list's content, e.g. its serialized filters. Changing it scrolls to the top. */
   resetKey?: string;
