@@ -54,8 +54,7 @@ tour('price comparison', /Elena/, async ({ page, t, look }) => {
 
 tour('favorite pharmacy', /Elena/, async ({ page, look }) => {
   await page.getByTestId('bottom-tab-pharmacy').click();
-  // Scrolling to the card collapses the savings banner, which would move it away under a click.
-  await page.getByTestId('favorite-pharmacy-location-card').getByRole('button').press('Enter');
+  await page.getByTestId('favorite-pharmacy-location-card').getByRole('button').click();
   await page.getByTestId('pharmacy-hours-toggle').click();
   await look('PharmacyDetail');
 });

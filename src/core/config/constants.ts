@@ -7,5 +7,5 @@ export const { API_URL, API_BASE_URL, API_ENVIRONMENT, EXPRESS_SCRIPTS_ENTITY_ID
 export const SANDBOX_API_URL =
   API_ENVIRONMENT === 'LOCAL' ? API_URL : 'https://sandbox.quillon.example/api/baseResources/oskel';
 
-/** Seconds without a touch after which the session ends. */
+/** Seconds without activity after which the session ends. */
 export const INACTIVITY_TIMER = 480;

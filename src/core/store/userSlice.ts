@@ -160,7 +160,7 @@ export const userSlice = createSlice({
     fetchHomeDataComplete: (state) => {
       state.screens.homeFinished = true;
     },
-    /** Throws, leaving the state unchanged, if the document has no plan state or plan list. */
+    /** `applyHome` dispatches this, and only with a document that has a plan state and a list of plans. */
     homeSuccess: (
       state,
       { payload: { response } }: PayloadAction<{ response: HomeResponse & { isPharmacyUser: boolean } }>,

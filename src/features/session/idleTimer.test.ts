@@ -5,7 +5,7 @@ const minutes = (count: number) => count * 60_000;
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('fires eight minutes after the last touch, and repeats while the session continues', () => {
+it('fires eight minutes after the last activity, and repeats while the session continues', () => {
   const onIdle = jest.fn(() => false);
   const timer = createIdleTimer(onIdle);
   timer.restart();
@@ -26,14 +26,14 @@ it('fires eight minutes after the last touch, and repeats while the session cont
 it.each([
   ['the return', 7, 0],
   ['the return', 8, 1],
-  ['a touch', 7, 0],
-  ['a touch', 8, 1],
+  ['activity', 7, 0],
+  ['activity', 8, 1],
 ])('on %s after %i minutes with timers suspended, fires %i times', (event, away, times) => {
   const onIdle = jest.fn(() => true);
   const timer = createIdleTimer(onIdle);
   timer.restart();
   jest.setSystemTime(Date.now() + minutes(away));
-  if (event === 'a touch') timer.restart();
+  if (event === 'activity') timer.restart();
   else timer.catchUp();
   expect(onIdle).toHaveBeenCalledTimes(times);
 });

@@ -2,8 +2,8 @@ import { INACTIVITY_TIMER } from '@core/config/constants';
 
 const limit = INACTIVITY_TIMER * 1000;
 
-/** Outlives the timer: a session continues when Android recreates the activity and the app mounts again. */
-let lastTouch = Date.now();
+/** Outlives the timer, because Android can mount the app again while a session continues. */
+let lastActive = Date.now();
 
 /**
  * Calls `onIdle` after the inactivity timeout. `onIdle` returns whether it ended the session; if it
@@ -16,12 +16,12 @@ export function createIdleTimer(onIdle: () => boolean) {
 
   const schedule = () => {
     stop();
-    timer = setTimeout(expire, lastTouch + limit - Date.now());
+    timer = setTimeout(expire, lastActive + limit - Date.now());
   };
 
   /** Call when a session begins. */
   const start = () => {
-    lastTouch = Date.now();
+    lastActive = Date.now();
     schedule();
   };
 
@@ -30,12 +30,12 @@ export function createIdleTimer(onIdle: () => boolean) {
     if (!onIdle()) start();
   };
 
-  const isOverdue = () => Date.now() - lastTouch >= limit;
+  const isOverdue = () => Date.now() - lastActive >= limit;
 
   /** Call on mount and when the app returns: timers are paused in the background and while the computer sleeps. */
   const catchUp = () => (isOverdue() ? expire() : schedule());
 
-  /** Called on every touch. A touch after the deadline, e.g. after sleep, doesn't extend the session. */
+  /** Call on any activity. After the deadline, e.g. after sleep, it ends the session instead of extending it. */
   const restart = () => (isOverdue() ? expire() : start());
 
   return { start, restart, catchUp, stop };

@@ -168,7 +168,7 @@ export const initialState = {
   pharmacyDetailScreen: { error: unset<string>(), isReady: false, location: none<UIPharmacyLocation>() },
   resourcesLoading: false,
   resourcesError: false,
-  /** The links of the pharmacy home document, followed by those of the cabinet's first medication. */
+  /** The links of the pharmacy home document. */
   resources: list<ResourceLink>(),
   searchScreen: { drugSearch, pharmacySearch, searchMode: PHARMACY_SEARCH_MODE.DRUG as PharmacySearchMode },
   prescriptionFilters: {
