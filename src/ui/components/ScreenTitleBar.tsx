@@ -19,6 +19,13 @@ export interface ScreenTitleBarProps extends Omit<BoxProps, 'children'> {
 /** On native the status bar provides the space above. */
 const verticalPadding = Platform.OS === 'web' ? { pt: 5, pb: 5 } : { pb: 10 };
 
+/** Estimates, at the default text size. */
+const characterWidth = 10;
+const actionWidth = 7 * characterWidth;
+
+/** The padding at both ends and the gaps between title and actions. */
+const spacing = 2 * 20 + 2 * 8;
+
 /** The screen's top bar: left action, title, right action. */
 export const ScreenTitleBar = ({
   title,
@@ -30,8 +37,10 @@ export const ScreenTitleBar = ({
   const { width } = useAppDimensions();
   const scale = useTextScale();
   const longestWord = Math.max(...(title ?? '').split(' ').map((word) => word.length));
-  // An estimate. Between the actions, a long word in large text would break.
-  const isBelow = scale > 1 && (longestWord + (leftAction ? 14 : 7)) * 10 * scale > width - 56;
+  const actionCount = leftAction ? 2 : 1;
+  const neededWidth = (longestWord * characterWidth + actionCount * actionWidth) * scale;
+  // Between the actions, a long word in large text would break.
+  const isBelow = scale > 1 && neededWidth > width - spacing;
   const heading = (
     <Column flex={1} flexBasis={isBelow ? '100%' : 0}>
       {title ? (

@@ -10,7 +10,10 @@ import { quillon, quillonDark, type Theme } from './themes';
 interface ActiveTheme {
   colors: Theme;
   isDark: boolean;
-  /** The font scale is large enough that line limits would truncate text that normally fits. */
+  /**
+   * The font scale is large enough that texts need another layout, such as rows that wrap. Where a size has to grow with
+   * the text, use `useTextScale` instead.
+   */
   isTextLarge: boolean;
   /** Cache of styles resolved for this theme, keyed by their style props. */
   styles: Map<string, TextStyle>;

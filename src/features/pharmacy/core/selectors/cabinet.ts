@@ -22,12 +22,12 @@ export const medicineCabinetSelectedDrugInfoSelector = cabinetField('drugInfoSel
 
 export const medicationNoteSelector = cabinetField('currentMedicationNote');
 export const medicationNoteSuccessSelector = cabinetField('medicationNoteSuccess');
-export const unsavedNotesSelector = cabinetField('unsavedNotes');
+const unsavedNotesSelector = cabinetField('unsavedNotes');
 /** Not a lookup by key: V8 would keep the key, a URL with the plan's id, after a sign-out. */
-const unsavedNoteOfOpenMedication = (state: PharmacyRoot) => {
-  const open = medicineCabinetSelectedMedicationSelector(state);
-  return Object.entries(unsavedNotesSelector(state)).find(([medication]) => medication === open)?.[1];
-};
+export const unsavedNoteOf = (detailsUrl?: string | null) => (state: PharmacyRoot) =>
+  Object.entries(unsavedNotesSelector(state)).find(([url]) => url === detailsUrl)?.[1];
+const unsavedNoteOfOpenMedication = (state: PharmacyRoot) =>
+  unsavedNoteOf(medicineCabinetSelectedMedicationSelector(state))(state);
 export const medCabNoteLoadingSelector = (state: PharmacyRoot) =>
   unsavedNoteOfOpenMedication(state)?.isSaving === true;
 export const medCabNoteErrorSelector = (state: PharmacyRoot) =>

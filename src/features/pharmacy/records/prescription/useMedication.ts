@@ -16,8 +16,8 @@ import type { PharmacyRoutes } from '../../routes';
 import { useLinkedRecord } from '../useLinkedRecord';
 
 /**
- * Loads a medication's details and drug information. Until the details arrive, the `prescription` is what the cabinet
- * knows of it.
+ * Loads a medication's details and drug information. Until the details arrive, `medication` is its entry in the medicine
+ * cabinet.
  */
 export function useMedication(urls: PharmacyRoutes['PharmacyRxDetails']['urls']) {
   const dispatch = useAppDispatch();
@@ -25,7 +25,7 @@ export function useMedication(urls: PharmacyRoutes['PharmacyRxDetails']['urls'])
   const row = useAppSelector(medicineCabinetAllMedicationsSelector).find(
     ({ medicationDetailsUrl }) => medicationDetailsUrl?.href === detailsUrl,
   );
-  const details = useLinkedRecord(
+  const medicationDetails = useLinkedRecord(
     detailsUrl,
     {
       url: useAppSelector(medicineCabinetSelectedMedicationSelector),
@@ -36,8 +36,8 @@ export function useMedication(urls: PharmacyRoutes['PharmacyRxDetails']['urls'])
     (href) => dispatch(fetchMedicationDetails({ medicationDetailsUrl: { href } })),
   );
   return {
-    details,
-    prescription: details.isLoading ? row : details.data,
+    medicationDetails,
+    medication: medicationDetails.isLoading ? row : medicationDetails.data,
     drugInfo: useLinkedRecord(
       urls.drugInfo?.href,
       {

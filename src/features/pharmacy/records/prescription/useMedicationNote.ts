@@ -5,7 +5,7 @@ import {
   medCabNoteLoadingSelector,
   medicationNoteSelector,
   medicationNoteSuccessSelector,
-  unsavedNotesSelector,
+  unsavedNoteOf,
 } from '../../core/selectors/cabinet';
 import {
   createMedicationNote,
@@ -34,7 +34,7 @@ export function useMedicationNote(
 
   return {
     note,
-    unsavedText: useAppSelector(unsavedNotesSelector)[medication]?.text,
+    unsavedText: useAppSelector(unsavedNoteOf(medication))?.text,
     isSaving: useAppSelector(medCabNoteLoadingSelector),
     hasSuccess: useAppSelector(medicationNoteSuccessSelector),
     onCreateNote: (text) =>

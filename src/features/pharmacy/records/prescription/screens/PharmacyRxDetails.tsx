@@ -34,20 +34,17 @@ export function PharmacyRxDetails({ navigation, route }: ScreenProps<'PharmacyRx
   const [tab, setTab] = useState<string>(route.params.tab ?? RX_TABS.FILL_INFO);
   const [showNotes, setShowNotes] = useState(false);
 
-  const { details: detailsRecord, drugInfo, prescription } = useMedication(urls);
-  const details = detailsRecord.data;
-  const { clinicalReview, effectuationDate } = useClinicalReviewOf(prescription);
-  const { prescriptionSavings } = useGetPrescriptionSavings(
-    prescription?.nationalDrugCode,
-    prescription?.mid,
-  );
+  const { medication, medicationDetails, drugInfo } = useMedication(urls);
+  const details = medicationDetails.data;
+  const { clinicalReview, effectuationDate } = useClinicalReviewOf(medication);
+  const { prescriptionSavings } = useGetPrescriptionSavings(medication?.nationalDrugCode, medication?.mid);
   const { comparePrices, locationDialogProps } = useCompareRxPrices(
     drugInfo.data?.drugDetails[0]?.drugCode,
     details?.specialtyDrug,
   );
   const noteProps = useMedicationNote(urls.medicationDetails?.href ?? '', details, {
     closeSheet: () => setShowNotes(false),
-    reloadDetails: detailsRecord.reload,
+    reloadDetails: medicationDetails.reload,
   });
 
   const phoneNumber = details?.lastFillDetails.pharmacyPhoneNumber;
@@ -57,11 +54,11 @@ export function PharmacyRxDetails({ navigation, route }: ScreenProps<'PharmacyRx
       rxssCategory: 'opportunities',
       medicationInfo: {
         ...medicationInfo,
-        mid: prescription?.mid,
-        nationalDrugCode: prescription?.nationalDrugCode,
+        mid: medication?.mid,
+        nationalDrugCode: medication?.nationalDrugCode,
       },
-      dosageForm: prescription?.dosageForm,
-      dosageAmount: dosageOf(prescription),
+      dosageForm: medication?.dosageForm,
+      dosageAmount: dosageOf(medication),
     });
 
   return (
@@ -74,18 +71,18 @@ export function PharmacyRxDetails({ navigation, route }: ScreenProps<'PharmacyRx
         onPress: () => setShowNotes(true),
       }}
       onRefresh={() => {
-        detailsRecord.reload?.();
+        medicationDetails.reload?.();
         drugInfo.reload?.();
       }}
     >
       <HeaderBlock borderBottomWidth={0} pb={8}>
-        <SkeletonContext value={{ isLoading: detailsRecord.isLoading && !prescription }}>
+        <SkeletonContext value={{ isLoading: medicationDetails.isLoading && !medication }}>
           <PharmacyRxInfo
             medicationInfo={medicationInfo}
-            rxStatus={prescription?.rxStatus}
-            pastMedicineFlag={prescription?.pastMedicineFlag}
-            dosageForm={prescription?.dosageForm}
-            dosageStrengthAndUnit={dosageOf(prescription)}
+            rxStatus={medication?.rxStatus}
+            pastMedicineFlag={medication?.pastMedicineFlag}
+            dosageForm={medication?.dosageForm}
+            dosageStrengthAndUnit={dosageOf(medication)}
             clinicalReviewStatusCode={clinicalReview?.statusCode}
           />
         </SkeletonContext>
@@ -113,10 +110,10 @@ export function PharmacyRxDetails({ navigation, route }: ScreenProps<'PharmacyRx
           <FillInfo
             {...{ clinicalReview, effectuationDate }}
             medicationDetails={details}
-            isLoading={detailsRecord.isLoading}
-            hasError={detailsRecord.hasError}
+            isLoading={medicationDetails.isLoading}
+            hasError={medicationDetails.hasError}
             onRetry={() => {
-              detailsRecord.reload?.();
+              medicationDetails.reload?.();
               // Comparing prices needs the drug information too.
               if (drugInfo.hasError) drugInfo.reload?.();
             }}
