@@ -15,7 +15,7 @@ import {
 } from './constants';
 
 interface PermissionState {
-  /** The request's result if one was made, else the check's. */
+  /** The result of the permission request or, without one, of the check. */
   accessStatus: PermissionStatus | null;
   checkStatus: PermissionStatus | null;
   requestStatus: PermissionStatus | null;

@@ -14,7 +14,7 @@ const buttonElement = ({ text, style = 'default', isPreferred }: AlertButton) =>
   return element('button', { type: 'button', class: `is-${style} ${weight}` }, [text]);
 };
 
-/** Labelled by its title and described by its message, as screen readers expect of an alert dialog. */
+/** Labeled by its title and described by its message, as screen readers expect of an alert dialog. */
 export function dialogElement({ title, message }: AlertRequest, buttons: readonly AlertButton[]) {
   addStyleOnce();
   const id = `alert-${dialogCount}`;

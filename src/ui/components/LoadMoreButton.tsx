@@ -24,7 +24,7 @@ export const LoadMoreButton = ({
 }: LoadMoreButtonProps) => {
   const { t } = useTranslation();
   const button = useRef<HostInstance>(null);
-  // The next rows push the button down. From the last row before, the Tab key leads on to them.
+  // The next rows push the button down. With the focus on the control before it, the Tab key leads to them.
   useEffect(() => {
     if (isLoading) focusBefore(button.current);
   }, [isLoading]);

@@ -6,10 +6,10 @@ const controls = 'a[href], button:enabled, input, textarea, [tabindex="0"]';
 let usesKeyboard = false;
 let previousFocus: Element | null = null;
 
-/** Where to go when `control` disappears, the best place last. */
+/** What can take the focus when `control` disappears, the best choice last. */
 function placesBefore(control: HTMLElement): Element[] {
   const layer = control.closest('[role="main"], dialog, .sheet');
-  // A toast isn't next to anything.
+  // A toast has no neighbors, so the focus goes back to where it was.
   if (!layer) return previousFocus ? [previousFocus] : [];
   return [...layer.querySelectorAll(controls)].filter(
     (place) => place.compareDocumentPosition(control) & Node.DOCUMENT_POSITION_FOLLOWING,
@@ -30,7 +30,7 @@ export function focusBefore(control: HostInstance | null): void {
 function onFocusOut({ target, relatedTarget }: FocusEvent) {
   if (relatedTarget || !usesKeyboard || !(target instanceof HTMLElement)) return;
   if (target.matches('button:disabled')) {
-    // Its presses are ignored anyway, and it stays marked as disabled for screen readers.
+    // A browser only focuses an enabled button. The app ignores its presses, and `aria-disabled` stays.
     target.removeAttribute('disabled');
     target.focus({ preventScroll: true });
     return;

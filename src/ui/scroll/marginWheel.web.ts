@@ -21,10 +21,10 @@ function onWheel({ clientX, clientY, deltaY, ctrlKey }: WheelEvent) {
   if (isInColumn || ctrlKey) return;
   const scrollerAt = (y: number) => {
     const element = document.elementFromPoint(innerWidth / 2, y);
-    // Not what lies behind an open dialog.
+    // Stop at an open dialog, so that the page behind it doesn't scroll.
     return closestScroller(element, element?.closest('dialog')?.parentElement);
   };
-  // Otherwise the screen's body, or the list below a map.
+  // Beside a title bar or a map, scroll the screen's body or the list below the map.
   scroller = scrollerAt(clientY) ?? scrollerAt(innerHeight / 2) ?? scrollerAt(innerHeight * 0.9);
   const isScrolling = distance !== 0;
   distance = Math.round(distance + deltaY);

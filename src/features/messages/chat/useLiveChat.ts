@@ -58,7 +58,7 @@ export function useLiveChat() {
   };
   useBackAction(status === 'starting', cancelStart);
 
-  // Not before `useBackAction` has let go of the screen.
+  // In an effect, because only then does `useBackAction` no longer prevent going back.
   useEffect(() => {
     if (status === 'started' && navigation.isFocused()) navigation.goBack();
   }, [navigation, status]);

@@ -27,7 +27,7 @@ import { EVENT_TYPE, MESSAGE_TYPE, type MessageMutation, type MessageType, type 
 /** A search counts once its text has stayed the same for this many milliseconds. */
 const settleTime = 750;
 
-/** Names the plan's side of a message by its event type. */
+/** Returns a function that names the sender of the plan's messages by their event type. */
 export function useConvertHeadlineMessage() {
   const { t } = useTranslation();
   return useMemo(() => {

@@ -16,7 +16,7 @@ export function useIdCards() {
   const [stateOnMount] = useState(state);
   const [picked, setPicked] = useState<IdCardMember>();
 
-  // As the signed-in member's response lists them, so that the picker stays when a relative's is empty or fails.
+  // From the signed-in member's response, so that the picker stays when a relative's is empty or fails.
   const [members, setMembers] = useState<IdCardMember[]>([]);
   const received = selectAllMembers(state);
   if (!picked && received && received !== members) setMembers(received);

@@ -34,7 +34,7 @@ const updateInertLayers = () => {
     return { element, sheetHeight: Number(sheet?.dataset.height ?? 0), zIndex: Number(element.style.zIndex) };
   });
   for (const { element, sheetHeight, zIndex } of layers) {
-    // Only sheets cover others. To cover anything but a sheet, one has to fill the window.
+    // A sheet covers lower sheets up to its own height, and everything else only if it fills the window.
     const height = sheetHeight || windowHeight;
     element.inert = layers.some((other) => other.zIndex > zIndex && other.sheetHeight >= height);
   }
@@ -43,7 +43,7 @@ const updateInertLayers = () => {
 /** Nothing that a sheet covers completely can take the focus. Modal dialogs aren't affected, wherever they are. */
 const useInertBackground = (visibleHeight: number) => {
   useLayoutEffect(updateInertLayers, [visibleHeight]);
-  // Only this cleanup runs after the sheet has been removed.
+  // Unlike a layout effect's cleanup, this one runs after the sheet has been removed.
   useEffect(() => updateInertLayers, []);
 };
 

@@ -16,7 +16,7 @@ export function MailingAddress({ name }: { name: string }) {
   const address = selectMemberAddress(state);
 
   if (!state.data && !state.error) {
-    // As high as the address, so that nothing below it moves.
+    // The height of the address, so that the content below doesn't move when it arrives.
     return (
       <Column minHeight={72} justifyContent="center">
         <Spinner testID="member-address-loading" />

@@ -29,7 +29,7 @@ export const favoriteReducers = {
       previousLocation?: UIPharmacyLocation | null;
     }>,
   ) {
-    // It outlives the search that found it, and with that the point that its distance was measured from.
+    // Its distance was measured from the place of the search that found it, which may not be the next one's.
     state.favoritePharmacyLocation = { ...payload.favoritePharmacyLocation, distanceInMiles: undefined };
     state.isFavoritePharmacySaving = true;
     // The request is canceled. Its stored price counts again if the previous favorite comes back.

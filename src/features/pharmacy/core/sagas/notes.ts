@@ -23,7 +23,7 @@ function* saveNote(medication: string, request: NoteRequest, success: (body: unk
     yield put(success(yield* send(request)));
   } catch (error) {
     yield* fail(actions.setModifyMedicationNoteError({ medication }), error);
-    // Not by the notes sheet, which the member may have left.
+    // An alert, because the member may have left the notes sheet.
     yield call(showAlert, {
       title: i18n.t('components.notesBottomSheet.techinicalIssue'),
       buttons: [{ text: i18n.t('components.notesBottomSheet.close'), style: 'cancel' }],

@@ -11,7 +11,7 @@ export const favoritePharmacyDrugDetailsErrorSelector = priceField('error');
 export const favoritePharmacyDrugDetailsIsLoadingSelector = priceField('isLoading');
 export const favoritePharmacyDrugPriceParamsSelector = priceField('params');
 
-/** The price of a favorite that is being saved is requested afterwards. */
+/** Also true while the favorite is being saved, because its price is requested only after that. */
 export const isFavoritePriceComingSelector = (state: PharmacyRoot) =>
   favoritePharmacyDrugDetailsIsLoadingSelector(state) || state.pharmacy.isFavoritePharmacySaving;
 

@@ -66,7 +66,7 @@ export function PharmacyResultsMap({
   const [selected, setSelected] = useState<UIPharmacyLocation>();
   const find = (id: string) =>
     [...locations, favorite].find((location) => location?.pharmacyId === id) ?? undefined;
-  // Follows its latest prices. A removed favorite may not be among the results, and stays as it was.
+  // Updates the selection's prices. A removed favorite may not be among the results, and stays as it was.
   const latest = selected && find(selected.pharmacyId);
   if (latest && latest !== selected) setSelected(latest);
 

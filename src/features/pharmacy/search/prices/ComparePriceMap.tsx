@@ -58,7 +58,7 @@ export function ComparePriceMap({ favoriteTown, tab, onListTabChange, ...props }
   const priceOf = (location: UIPharmacyLocation) => {
     const notAvailable = t('screens.drugDetails.notAvailable');
     if (location.pharmacyId !== favorite?.pharmacyId) return priceIn(location) ?? notAvailable;
-    // Until the favorite's own price arrives, the results may list it.
+    // Until the favorite's own price arrives, use the one in the results, if there is one.
     const listed = priceIn(locations.find(({ pharmacyId }) => pharmacyId === favorite.pharmacyId));
     return isFavoriteLoading ? listed : (priceIn(favorite) ?? listed ?? notAvailable);
   };

@@ -105,7 +105,7 @@ export function DrugPharmacySearch({ route }: ScreenProps<'DrugPharmacySearch'>)
       (pharmacySearchHasResultsSelector(state) || pharmacySearchUsingMapLocationSelector(state)),
   );
 
-  // Not the focus: a post-chat survey over the tabs takes that too, and must not clear the search.
+  // Not `useIsFocused`: a post-chat survey over the tabs takes the focus too, and must not clear the search.
   const isOnTop = useNavigationState(({ routes, index }) => routes[index].key === route.key);
   useEffect(() => {
     if (!isOnTop) return undefined;

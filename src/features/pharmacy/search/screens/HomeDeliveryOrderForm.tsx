@@ -15,7 +15,7 @@ export function HomeDeliveryOrderForm({ navigation, route }: ScreenProps<'HomeDe
   const { download } = useOrderForm();
   const { filePath, loading, error } = useAppSelector(homeDeliveryOrderFormStateSelector);
 
-  // With the params that it was opened with, the search screen would drop its results.
+  // The search screen drops its results when it comes back with its original params.
   useBackAction(route.params?.isPharmacySearch ?? false, () =>
     navigation.navigate(
       'DrugPharmacySearch',

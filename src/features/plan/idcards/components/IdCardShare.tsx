@@ -16,7 +16,7 @@ interface IdCardShareProps {
   onIconPress: () => void;
 }
 
-/** The title bar's share control. With nothing to offer but "Cancel" it only keeps its place. */
+/** The title bar's share control. If "Cancel" is the only option, it leaves its space empty. */
 export function IdCardShare({ options, onIconPress }: IdCardShareProps) {
   const { t } = useTranslation();
   const control = { 'aria-label': t('controls.share'), testID: 'id-card-share' };

@@ -56,7 +56,8 @@ export function ClinicalReviews() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const reviews = useAppSelector(clinicalReviewsListSelector);
-  // The claims tab opens this screen whatever the state of that document. Without it, an empty list says nothing.
+  // The claims tab can open this screen while that document is loading, or after it has failed. An empty list then
+  // doesn't mean that there are no reviews.
   const isEmpty = reviews.length === 0;
   const isHomeLoading = useAppSelector(pharmacyResourcesLoadingSelector);
   const hasHomeError = useAppSelector(pharmacyResourcesErrorSelector);
