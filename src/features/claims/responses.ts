@@ -1,5 +1,5 @@
 import { textOf, textOrEmpty } from '@core/api/normalize';
-import { flag, links, listOf, record, recordResponse, type Reader } from '@core/api/readers';
+import { links, listOf, record, recordResponse, type Reader } from '@core/api/readers';
 
 import type { Amount, Claim, ClaimDetailRecord, ClaimsResponse, DrugLine, ServiceLine } from './types';
 
@@ -57,7 +57,7 @@ export const readClaimDetail = recordResponse(
     ...sharedFields,
     patient: record<{ firstName?: string; lastName?: string }>({ firstName: textOf, lastName: textOf }),
     documentControlNumber: textOf,
-    eobAvailable: flag,
+    eobAvailable: Boolean,
     csPhone: textOf,
     totalBilledAmount: amount,
     totalNetworkDiscountsAndReductions: amount,
