@@ -2,7 +2,7 @@ import { withoutPort, type Cookie } from './types';
 
 export type { Cookie } from './types';
 
-/** `document.cookie` hides cookies scoped to other paths, so track the ones we set, each as its removal. */
+/** What to write to remove each cookie that we set: `document.cookie` doesn't list those for other paths. */
 const removals = new Set<string>();
 
 /** Browsers only accept cookies for the current host or a parent domain; other cookies are skipped. */

@@ -6,7 +6,7 @@ export interface DownloadRequest {
   fileName: string;
   /** Android only: list the file in the system's downloads, with a notification. */
   usesDownloadManager: boolean;
-  /** Judges the file by its first bytes. A file that it rejects is not kept. */
+  /** Decides by the first bytes whether to keep the file. */
   accepts: (head: string) => boolean;
 }
 
