@@ -279,6 +279,32 @@ describe('plan notifications', () => {
     expect((await onFile())?.memberFeedback?.text).toBe(text);
   });
 
+  it('keeps a change when the preferences reload, even if that fails', async () => {
+    const { control, goBack, onFile } = await open('elena');
+    await pressText('Plan Notifications');
+    const toggle = async () => screen.findByRole('switch');
+    expect(await toggle()).toBeChecked();
+    await fireEvent.press(await toggle());
+
+    control.behave({ path: preferencesPath, method: 'GET', response: 'error', times: 1 });
+    await act(async () =>
+      screen.getByTestId('base-screen-scrollview').props.refreshControl.props.onRefresh(),
+    );
+    await pressText('Try Again');
+    expect(await toggle()).not.toBeChecked();
+
+    control.behave({ path: preferencesPath, method: 'GET', response: 'error', times: 1 });
+    await act(async () =>
+      screen.getByTestId('base-screen-scrollview').props.refreshControl.props.onRefresh(),
+    );
+    await screen.findByText('Try Again');
+    await goBack();
+    await alerts.press('Unsaved Changes', 'Save');
+    await alerts.press('Changes Saved!', 'OK');
+    const byMail = { email: false, text: false };
+    expect(await onFile()).toMatchObject({ healthAndWellBeing: byMail, memberFeedback: byMail });
+  });
+
   it('stays until the result of a save has been confirmed', async () => {
     const { control, goBack, holdResponses, navigation } = await openChanged();
     control.behave({ path: preferencesPath, method: 'POST', response: 'error' });

@@ -39,7 +39,6 @@ export function ChangePasswordSettings() {
 
   const form = useSettingsForm({
     canSave: currentPassword !== '' && validation.isNewPasswordValid && !validation.newPasswordHasErrors,
-    asksBeforeLeaving: false,
     send: async () => {
       validation.setIsCurrentPasswordInvalid(false);
       setIsChoosingNew(false);
