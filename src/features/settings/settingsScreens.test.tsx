@@ -5,7 +5,8 @@ import { Linking, Platform } from 'react-native';
 import { getAPIResponseData } from '@core/api/httpClient';
 import { registerChat } from '@core/session/chat';
 import { resetMemberData } from '@core/session/memberData';
-import { userAccessTokenSelector, userResourcesSelector } from '@core/store/userSelectors';
+import { pastPlansSelector, userAccessTokenSelector, userResourcesSelector } from '@core/store/userSelectors';
+import { updateSelectedPlan } from '@core/store/userSlice';
 import { initialPassword } from '@sandbox/settings/passwords';
 import { captureAlerts } from '@testing/alerts';
 import { handleRequestsWith } from '@testing/network';
@@ -227,6 +228,15 @@ describe('change password', () => {
     await attempt(initialPassword, 'Harbor#Kite82');
     await alerts.press(notSaved, 'OK');
     expect(saveButton()).toBeEnabled();
+  });
+
+  it('is not offered on a past plan, which has no link for it', async () => {
+    const { store } = await open('dolores', ChangePasswordSettings);
+    const [past] = pastPlansSelector(store.getState());
+    await act(async () => store.dispatch(updateSelectedPlan(past)));
+    await screen.findByText("We're having trouble loading your account information");
+    expect(screen.queryByLabelText('* Current Password')).toBeNull();
+    expect(saveButton()).toBeDisabled();
   });
 
   it.each(['*/self-service-token', '*/change-password'])(
