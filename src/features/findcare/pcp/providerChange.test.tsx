@@ -319,6 +319,12 @@ describe('the change', () => {
       await session.open(PCPNavigator);
       await expectSuccess();
 
+      // The next change may fail, so its success must not be claimed in advance.
+      await pressText('Choose a new PCP');
+      await fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+      await screen.findByText(/^We.+ trouble loading/);
+      expect(screen.queryByText(/^Your PCP change was successful/)).toBeNull();
+
       session.control.behaveNormally();
       session.editResponse(path, (view) => view);
       await screen.unmount();

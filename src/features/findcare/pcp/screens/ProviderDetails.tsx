@@ -71,6 +71,8 @@ export function ProviderDetails({ navigation, route: { params } }: ScreenProps<'
     );
   }
 
+  const errorTexts = { heading: t(`screens.${key}.errorHeading`), text: t(`screens.${key}.errorText`) };
+
   return (
     <BaseScreen
       screenTitle={t(`screens.${key}.title`)}
@@ -85,13 +87,7 @@ export function ProviderDetails({ navigation, route: { params } }: ScreenProps<'
         )
       }
     >
-      {error && (
-        <ErrorScreen
-          heading={t(`screens.${key}.errorHeading`)}
-          text={t(`screens.${key}.errorText`)}
-          onRetry={callViewPCP}
-        />
-      )}
+      {error && <ErrorScreen {...errorTexts} onRetry={callViewPCP} />}
       {isLoading && <LoadingScreen testID={`${mode}-details-loading`} />}
       {isReady && (
         <>
@@ -104,7 +100,9 @@ export function ProviderDetails({ navigation, route: { params } }: ScreenProps<'
             />
           )}
           {showsSuccess && <ProviderUpdateSuccessMessage tKey={key} />}
-          {!isAwaitingProvider && (
+          {isAwaitingProvider ? (
+            !showsSuccess && <ErrorScreen {...errorTexts} />
+          ) : (
             <ProviderList {...providers} resourceType={isMedicalGroup ? 'mg' : 'pcp'} />
           )}
         </>
