@@ -141,7 +141,7 @@ test('a failed save keeps what was entered', async ({ application }) => {
   await expect(page.getByTestId('contact-email-text')).toBeVisible();
 });
 
-test("the browser's back button and the title bar's ask before they drop a change", async ({
+test("the browser's back button, the title bar's and another tab ask before they drop a change", async ({
   application,
 }) => {
   const { page, control, signIn } = application;
@@ -165,4 +165,10 @@ test("the browser's back button and the title bar's ask before they drop a chang
   await page.getByTestId('back-chevron').click();
   await respond(page, 'Unsaved Changes', 'Discard');
   await expect(page.getByTestId('screen-AccountSettings')).toBeVisible();
+
+  await press(page, 'Language Preferences');
+  await page.getByTestId('language-preferences-spoken-English').click();
+  await page.getByTestId('bottom-tab-claims').dblclick();
+  await respond(page, 'Unsaved Changes', 'Discard');
+  await expect(page.getByTestId('screen-Claims')).toBeVisible();
 });

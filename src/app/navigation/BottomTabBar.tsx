@@ -6,6 +6,7 @@ import { useAppSelector } from '@core/store/hooks';
 import { planSwitchLoadingSelector } from '@core/store/userSelectors';
 import { choiceKeys } from '@ui/components/choiceKeys';
 import { manualActivation } from '@ui/keyboard/keyboard';
+import { leaveTab } from '@ui/navigation/useUnsavedInput';
 import { Row } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import { Pressable } from '@ui/primitives/Pressable';
@@ -28,7 +29,7 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
           const tint = (focused ? options.tabBarActiveTintColor : options.tabBarInactiveTintColor) ?? '';
           const open = () => {
             // Navigating to the focused tab would push its initial screen on top of its current stack.
-            if (!focused) navigation.navigate(name);
+            if (!focused) leaveTab(() => navigation.navigate(name));
           };
           return (
             <Pressable

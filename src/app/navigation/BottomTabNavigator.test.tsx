@@ -1,11 +1,15 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { create } from 'zustand';
 
+import { LanguagePreferences } from '@features/settings/entries';
+import { captureAlerts } from '@testing/alerts';
 import { startSession } from '@testing/pipelineFixture';
+import { startSandboxSession } from '@testing/sandboxSession';
 
 import { BottomTabNavigator } from './BottomTabNavigator';
 import { useTabs, type Tab } from './useTabs';
@@ -97,4 +101,28 @@ it('applies a change to the active tab only on the next visit', async () => {
   await pressTab(0);
   await goBack();
   expect(current()).toBe('First');
+});
+
+it('opens another tab over unsaved settings only if the member discards them', async () => {
+  const alerts = captureAlerts();
+  jest.mocked(useTabs).mockReturnValue([tab('Home', LanguagePreferences), search]);
+  const session = await startSandboxSession('elena');
+  const navigation = await session.open(BottomTabNavigator as ComponentType<never>);
+  await fireEvent.press(await screen.findByTestId('language-preferences-spoken-Spanish'));
+  session.control.behave({ path: '*', method: 'POST', response: 'error' });
+
+  await pressTab(0);
+  expect(alerts.titles()).toEqual([]);
+  await pressTab(1);
+  await pressTab(1);
+  await alerts.press('Unsaved Changes', 'Save');
+  await alerts.press('Preferences Not Saved', 'OK');
+  expect(screen.getByTestId('save-button')).toBeEnabled();
+
+  await pressTab(1);
+  await alerts.press('Unsaved Changes', 'Discard');
+  expect(navigation.getCurrentRoute()?.name).toBe('Search');
+  await pressTab(0);
+  await pressTab(1);
+  expect([navigation.getCurrentRoute()?.name, alerts.titles()]).toEqual(['Search', []]);
 });

@@ -62,7 +62,7 @@ it('discards a download that finishes after the member or plan has changed', asy
   server.once.set('/file', slow.promise);
   const outcome = getAttachmentUrlEndpoint('/file', 'id-card', '1');
   session.store.dispatch(updateSelectedPlan({} as PlanRecord));
-  slow.release(new Response('%PDF'));
+  slow.release(new Response('%PDF-1.4'));
   await expect(outcome).rejects.toThrow('no longer shown');
   expect(releaseFiles).toHaveBeenLastCalledWith('/documents/id-card-1.pdf');
 });
@@ -70,12 +70,15 @@ it('discards a download that finishes after the member or plan has changed', asy
 it.each([
   ['an empty body', '', 'png', false],
   ['an HTML page where a PDF was requested', '\n <!doctype html>', 'pdf', false],
+  ['a text where a PDF was requested', 'OK', 'PDF', false],
+  ['a text attachment', 'OK', 'txt', true],
+  ['a PDF after other bytes', `${' '.repeat(900)}%PDF-1.4`, 'pdf', true],
   ['an HTML page where a photo was requested', '<html>', 'JPG', false],
   ['an attachment that is an HTML file', '<!doctype html>', 'html', true],
 ])('judges %s by its content', async (_, content, extension, isAccepted) => {
   server.body = content;
   const download = getAttachmentUrlEndpoint('/file', 'attachment', '1', 'GET', extension);
   await (isAccepted
-    ? expect(download).resolves.toMatch(/html$/)
+    ? expect(download).resolves.toBe(`/documents/attachment-1.${extension}`)
     : expect(download).rejects.toThrow('no document'));
 });

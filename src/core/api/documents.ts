@@ -14,9 +14,10 @@ import { isTrustedUrl } from './trustedHosts';
 const safeNamePart = (text: string): string =>
   text.replace(/[/\\\u0000-\u001f\u007f-\u009f]/g, '_').replace(/^\.+/, (dots) => '_'.repeat(dots.length));
 
-/** Gateways send their error pages with status 200. A text or an old Office file may really be HTML. */
+/** Gateways send their errors with status 200. A text or an old Office file may really be HTML. */
 const isPlausible = (head: string, extension: string): boolean => {
-  if (/^pdf$/i.test(extension)) return head !== '' && !/^\W*?[<{]/.test(head);
+  // Like PDF viewers, this tolerates other bytes before the signature.
+  if (/^pdf$/i.test(extension)) return head.includes('%PDF-');
   return head !== '' && !(/^(jpe?g|png|gif|bmp|tiff?|docx|xlsx)$/i.test(extension) && /^\s*</.test(head));
 };
 

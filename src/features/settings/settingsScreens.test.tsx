@@ -5,7 +5,8 @@ import { Linking, Platform } from 'react-native';
 import { getAPIResponseData } from '@core/api/httpClient';
 import { registerChat } from '@core/session/chat';
 import { resetMemberData } from '@core/session/memberData';
-import { userAccessTokenSelector, userResourcesSelector } from '@core/store/userSelectors';
+import { pastPlansSelector, userAccessTokenSelector, userResourcesSelector } from '@core/store/userSelectors';
+import { updateSelectedPlan } from '@core/store/userSlice';
 import { initialPassword } from '@sandbox/settings/passwords';
 import { captureAlerts } from '@testing/alerts';
 import { handleRequestsWith } from '@testing/network';
@@ -229,6 +230,15 @@ describe('change password', () => {
     expect(saveButton()).toBeEnabled();
   });
 
+  it('is not offered on a past plan, which has no link for it', async () => {
+    const { store } = await open('dolores', ChangePasswordSettings);
+    const [past] = pastPlansSelector(store.getState());
+    await act(async () => store.dispatch(updateSelectedPlan(past)));
+    await screen.findByText("We're having trouble loading your account information");
+    expect(screen.queryByLabelText('* Current Password')).toBeNull();
+    expect(saveButton()).toBeDisabled();
+  });
+
   it.each(['*/self-service-token', '*/change-password'])(
     'keeps both passwords when %s fails',
     async (path) => {
@@ -277,6 +287,32 @@ describe('plan notifications', () => {
     if (text) await alerts.press('Changes Saved!', 'OK');
     expect(navigation.getCurrentRoute()?.name).toBe('AccountSettings');
     expect((await onFile())?.memberFeedback?.text).toBe(text);
+  });
+
+  it('keeps a change when the preferences reload, even if that fails', async () => {
+    const { control, goBack, onFile } = await open('elena');
+    await pressText('Plan Notifications');
+    const toggle = async () => screen.findByRole('switch');
+    expect(await toggle()).toBeChecked();
+    await fireEvent.press(await toggle());
+
+    control.behave({ path: preferencesPath, method: 'GET', response: 'error', times: 1 });
+    await act(async () =>
+      screen.getByTestId('base-screen-scrollview').props.refreshControl.props.onRefresh(),
+    );
+    await pressText('Try Again');
+    expect(await toggle()).not.toBeChecked();
+
+    control.behave({ path: preferencesPath, method: 'GET', response: 'error', times: 1 });
+    await act(async () =>
+      screen.getByTestId('base-screen-scrollview').props.refreshControl.props.onRefresh(),
+    );
+    await screen.findByText('Try Again');
+    await goBack();
+    await alerts.press('Unsaved Changes', 'Save');
+    await alerts.press('Changes Saved!', 'OK');
+    const byMail = { email: false, text: false };
+    expect(await onFile()).toMatchObject({ healthAndWellBeing: byMail, memberFeedback: byMail });
   });
 
   it('stays until the result of a save has been confirmed', async () => {

@@ -16,5 +16,5 @@ export interface DownloadedFile {
   path?: string;
 }
 
-/** How many bytes `accepts` gets to see. */
-export const headLength = 255;
+/** How many bytes `accepts` gets to see: a multiple of 3, for base64. */
+export const headLength = 1023;

@@ -16,10 +16,11 @@ export const normalizeView = ({ providers }: PcpViewResponse): PcpViewResponse =
   providers: [{ members: recordsOf(recordsOf(providers).at(0)?.members).map(normalizeMember) }],
 });
 
-export const hasProviders = ({ providers }: PcpViewResponse) =>
-  providers?.[0]?.members?.some(
+/** The members of the family who have a provider. */
+export const membersWithProviders = ({ providers }: PcpViewResponse): PcpMember[] =>
+  providers?.[0]?.members?.filter(
     ({ primaryCareProvider, medicalGroup }) => primaryCareProvider?.length || medicalGroup?.length,
-  ) ?? false;
+  ) ?? [];
 
 export const memberName = (member: PcpMember | null) => combineStrings([member?.firstName, member?.lastName]);
 

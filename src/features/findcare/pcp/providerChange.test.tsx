@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { trackEvent } from '@core/analytics/trackEvent';
 import { resetMemberData } from '@core/session/memberData';
+import { logOutSuccess } from '@core/store/userSlice';
 import { showAlert } from '@platform/alerts';
 import { checkLocationAccess } from '@platform/permissions';
 import { homeTown } from '@sandbox/places';
@@ -281,6 +282,71 @@ describe('the change', () => {
     await screen.unmount();
     await session.open(PCPNavigator);
     await screen.findByText(name);
+  });
+
+  it.each([undefined, 'error'] as const)(
+    'never denies a first provider that the server doesn’t return yet (reload: "%s")',
+    async (response) => {
+      const session = await startSandboxSession('dolores');
+      const path = '/pcp/providers';
+      session.editResponse(path, ({ providers = [] }: PcpViewResponse) => ({
+        providers: providers.map(({ members = [] }) => ({
+          // A relative already has a provider.
+          members: members.flatMap((member) => [
+            { ...member, primaryCareProvider: [] },
+            { ...member, mid: `${member.mid}0`, firstName: 'RELATIVE' },
+          ]),
+        })),
+      }));
+      await session.open(PCPNavigator);
+      await screen.findByText(/^Looks like you don't have/);
+      await pressText('Choose a new PCP');
+      await fillInForm();
+      await pressText('Search');
+      await screen.findByText(/^20 results/);
+      const name = await reviewProvider();
+      session.control.behave({ path: `*${path}`, response });
+      await pressText('Submit new PCP');
+      await pressText('Dismiss');
+
+      const expectSuccess = async () => {
+        await screen.findByText(/^Your PCP change was successful/);
+        await session.settled();
+        expect(screen.queryByText(/^Looks like you don't have/)).toBeNull();
+      };
+      await expectSuccess();
+      await screen.unmount();
+      await session.open(PCPNavigator);
+      await expectSuccess();
+
+      // The next change may fail, so its success must not be claimed in advance.
+      await pressText('Choose a new PCP');
+      await fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+      await screen.findByText(/^We.+ trouble loading/);
+      expect(screen.queryByText(/^Your PCP change was successful/)).toBeNull();
+
+      session.control.behaveNormally();
+      session.editResponse(path, (view) => view);
+      await screen.unmount();
+      await session.open(PCPNavigator);
+      await screen.findByText(name);
+      expect(screen.queryByText(/^Your PCP change was successful/)).toBeNull();
+    },
+  );
+
+  it('leaves the next member nothing to reload when the session ended before its response', async () => {
+    const { holdResponses, settled, store } = await searchAsDolores();
+    await reviewProvider();
+    const release = holdResponses('update', 'POST');
+    await pressText('Submit new PCP');
+    await settled();
+    await act(async () => {
+      store.dispatch(logOutSuccess());
+      resetMemberData();
+      release();
+    });
+    await settled();
+    expect(viewStore.getState()).toEqual(viewStore.getInitialState());
   });
 
   it('is sent with the member id as it came', async () => {

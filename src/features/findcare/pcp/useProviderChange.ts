@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 
+import { createPlanGuard } from '@core/session/generations';
 import { formatDateFromFormatToFormat, SHORT_DATE_FORMAT } from '@core/utils/dates';
 
 import { trackProviderSelection } from './analytics';
@@ -43,10 +44,11 @@ export function useUpdatePrimaryCareProviders(location: ProviderLocation) {
       mid: selectCurrentPcpMemberMid(view),
     };
     trackProviderSelection(location.providerType);
+    const stillSamePlan = createPlanGuard();
     const { callApi } = useUpdatePrimaryCareProvidersStore.getState();
     const outcome = await callApi({ method: 'POST', url: view.links.updatePCPUrl, data });
     const isAccepted = selectUpdatePCPSuccessStatus(outcome);
-    if (isAccepted) void view.reloadViewPCP();
+    if (isAccepted && stillSamePlan()) void view.reloadViewPCP(data.mid);
     return isAccepted;
   }
 

@@ -17,6 +17,7 @@ import { useIsMedicalGroupView } from './modes';
 import {
   selectAllPcpMembers,
   selectCurrentPcpMemberMid,
+  selectIsCurrentMemberChanged,
   selectMedicalGroupsOfCurrentMember,
   selectPcpsOfCurrentMember,
   useViewPrimaryCareProvidersStore as useViewStore,
@@ -53,6 +54,11 @@ export function useViewPCPMembers() {
   const currentMemberMid = selectCurrentPcpMemberMid(state);
   const ownMid = useAppSelector(userMIDSelector);
   const isMedicalGroup = useIsMedicalGroupView();
+  const providers = getProviderData(
+    selectPcpsOfCurrentMember(state),
+    selectMedicalGroupsOfCurrentMember(state),
+    isMedicalGroup,
+  );
 
   useEffect(() => {
     // The reload after a change keeps the chosen family member.
@@ -65,11 +71,9 @@ export function useViewPCPMembers() {
     allMembers,
     currentMember,
     currentMemberMid,
-    providers: getProviderData(
-      selectPcpsOfCurrentMember(state),
-      selectMedicalGroupsOfCurrentMember(state),
-      isMedicalGroup,
-    ),
+    providers,
+    /** The server can take hours to return a member's first provider. */
+    isAwaitingProvider: providers.providerData.length === 0 && selectIsCurrentMemberChanged(state),
     changeCurrentMember: (mid: string) => setCurrentMember(getSelectedMember(allMembers, mid)),
   };
 }

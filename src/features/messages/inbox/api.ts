@@ -1,6 +1,6 @@
 import { commonApi } from '@core/api/commonApi';
 import { idOf, recordsOf, withTexts, type ServerId } from '@core/api/normalize';
-import { createPlanGuard } from '@core/session/generations';
+import { createPlanGuard, createSignInGuard } from '@core/session/generations';
 import { registerMemberData } from '@core/session/memberData';
 
 import {
@@ -97,7 +97,14 @@ interface MessageUpload {
 
 /** The updates in flight. */
 const pending = new Set<ListPatch>();
-registerMemberData(() => pending.clear());
+
+/** The latest update of each message. The next one waits for it, so that it can't be overtaken on the server. */
+const lastUpdates = new Map<ServerId, Promise<unknown>>();
+
+registerMemberData(() => {
+  pending.clear();
+  lastUpdates.clear();
+});
 
 /** For each list request in flight, the updates that its response may not include yet. */
 const missedUpdates = new Set<Set<ListPatch>>();
@@ -149,11 +156,25 @@ export const messageCenterApi = listApi.injectEndpoints({
     }),
 
     updateMessage: build.mutation<unknown, UpdateRequest>({
-      query: ({ message: { msgId, eventType }, updateMessageApiUrl, mutationType }) => ({
-        url: updateMessageApiUrl,
-        method: 'POST',
-        body: { msgId, eventType, ...updateFlags[mutationType] },
-      }),
+      async queryFn(
+        { message: { msgId, eventType }, updateMessageApiUrl, mutationType },
+        _api,
+        _options,
+        baseQuery,
+      ) {
+        const stillSignedIn = createSignInGuard();
+        const update = Promise.resolve(lastUpdates.get(msgId)).then(() =>
+          stillSignedIn()
+            ? baseQuery({
+                url: updateMessageApiUrl,
+                method: 'POST',
+                body: { msgId, eventType, ...updateFlags[mutationType] },
+              })
+            : { error: { message: 'The session has ended.' } },
+        );
+        lastUpdates.set(msgId, update);
+        return update;
+      },
       async onQueryStarted(
         { message, getMessagesUrl, mutationType },
         { dispatch, getState, queryFulfilled },

@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import { loginSuccess, logOutSuccess } from '@core/store/userSlice';
 import { sendEvent } from '@platform/analyticsClient';
 import { startSandboxSession } from '@testing/sandboxSession';
 
@@ -9,7 +10,7 @@ import { useMessageCenterMessages, useUpdateMessageApi } from './useMessages';
 
 jest.mock('@platform/analyticsClient', () => ({ sendEvent: jest.fn() }));
 
-const { DELETE, MARK_AS_UNREAD } = MESSAGE_MUTATIONS;
+const { DELETE, MARK_AS_READ, MARK_AS_UNREAD } = MESSAGE_MUTATIONS;
 const updatePath = '*/customerServiceMessageUpdate';
 
 async function renderMailbox(edit?: (list: MessageListResponse) => unknown) {
@@ -53,6 +54,42 @@ it('undoes only its own change when updates overlap', async () => {
 
   expect(idsOf(result.current.allMessages)).toEqual(idsOf([second, third, ...rest]));
   expect(result.current.allMessages[1].isUnread).toBe(true);
+});
+
+it.each([undefined, 'drop'] as const)(
+  'updates a message in the order in which the member did, although the first takes longer and ends in "%s"',
+  async (response) => {
+    const { control, result } = await renderMailbox();
+    const message = result.current.allMessages.find(({ isUnread }) => isUnread)!;
+    control.behave({ path: updatePath, delay: 200, response, times: 1 });
+    await act(async () => {
+      const { update } = result.current;
+      await Promise.all(
+        [MARK_AS_READ, MARK_AS_UNREAD].map((mutationType) => update({ message, mutationType })),
+      );
+    });
+    expect(control.recorded('messageUpdates').at(-1)).toMatchObject({ isViewed: 'N' });
+    expect(result.current.allMessages).toContainEqual(message);
+  },
+);
+
+it('sends no waiting update once the member has signed out', async () => {
+  const { holdResponses, requested, result, settled, store } = await renderMailbox();
+  const [message] = result.current.allMessages;
+  const release = holdResponses('customerServiceMessageUpdate', 'POST');
+  await act(async () => {
+    for (const mutationType of [MARK_AS_READ, MARK_AS_UNREAD])
+      void result.current.update({ message, mutationType });
+  });
+  await settled();
+  await act(async () => {
+    const { tokens } = store.getState().user;
+    store.dispatch(logOutSuccess());
+    store.dispatch(loginSuccess({ tokens, username: 'jordan' }));
+    release();
+  });
+  await settled();
+  expect(requested.filter((path) => path.endsWith('/customerServiceMessageUpdate'))).toHaveLength(1);
 });
 
 it.each(['error', 'drop', 'html'] as const)('shows the old read state again after "%s"', async (response) => {

@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 
 import type { SaveResult } from '@core/api/saveResult';
 import { useAppNavigation } from '@core/navigation/routes';
-import { useBackAction } from '@ui/navigation/useBackAction';
+import { useUnsavedInput } from '@ui/navigation/useUnsavedInput';
 
 interface SettingsFormOptions {
   canSave: boolean;
@@ -11,7 +11,7 @@ interface SettingsFormOptions {
   send: () => Promise<SaveResult | undefined>;
   /** Leaves the screen once the member has confirmed a success. Goes back by default. */
   onSaved?: () => void;
-  /** Whether going back while `canSave` asks first. */
+  /** Whether leaving while `canSave` asks first. */
   asksBeforeLeaving?: boolean;
 }
 
@@ -21,16 +21,16 @@ type Progress = { status: 'editing' | 'saving' } | SaveResult;
 export function useSettingsForm({ canSave, send, onSaved, asksBeforeLeaving = true }: SettingsFormOptions) {
   const navigation = useAppNavigation();
   const [progress, setProgress] = useState<Progress>({ status: 'editing' });
-  /** Goes back without saving. Defined while the dialog asks about unsaved changes. */
+  /** Leaves without saving. Defined while the dialog asks about unsaved changes. */
   const [discard, setDiscard] = useState<() => void>();
   // Refs, because a second tap or the navigation can come before the next render.
   const isSending = useRef(false);
   const isLeaving = useRef(false);
   const isBusy = progress.status !== 'editing' && progress.status !== 'stale';
 
-  useBackAction(isBusy || (canSave && asksBeforeLeaving), (proceed) => {
-    if (isLeaving.current) proceed();
-    else if (!isBusy) setDiscard(() => proceed);
+  useUnsavedInput(isBusy || (canSave && asksBeforeLeaving), (leave) => {
+    if (isLeaving.current) leave();
+    else if (!isBusy) setDiscard(() => leave);
   });
 
   const save = async () => {
@@ -59,7 +59,10 @@ export function useSettingsForm({ canSave, send, onSaved, asksBeforeLeaving = tr
     },
     unsavedChanges: {
       isDialogVisible: discard !== undefined,
-      onDiscardPress: () => discard?.(),
+      onDiscardPress: () => {
+        setDiscard(undefined);
+        discard?.();
+      },
       onSavePress: () => {
         setDiscard(undefined);
         void save();

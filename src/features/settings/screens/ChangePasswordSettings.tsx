@@ -6,6 +6,7 @@ import { useUserResourceLink } from '@core/api/resourceLinks';
 import { useAppSelector } from '@core/store/hooks';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 import { userNameSelector } from '@core/store/userSelectors';
+import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { Link } from '@ui/components/Link';
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
@@ -62,58 +63,66 @@ export function ChangePasswordSettings() {
         descriptionText: t('components.confirmationPasswordDialog.passwordNotSavedDescription'),
       }}
     >
-      <Column gap={20} px={20} py={24}>
-        <Paragraph>{t('screens.account.passwordSettings.changingPasswordWarning')}</Paragraph>
-        <PasswordField
-          inputName="currentPassword"
-          testID="current-password"
-          autoComplete="current-password"
-          returnKeyType="next"
-          label={t('screens.account.passwordSettings.currentPassword')}
-          placeholderText={t('screens.account.passwordSettings.placeholderCurrPass')}
-          value={currentPassword}
-          errorMessage={validation.currentPasswordError}
-          onChange={(text) => {
-            resetErrors();
-            validation.setIsCurrentPasswordInvalid(false);
-            setCurrentPassword(text);
-          }}
-          onFocus={() => setIsChoosingNew(false)}
-          onSubmitEditing={() => newPasswordField.current?.focus()}
+      {tokenUrl && changeUrl ? (
+        <Column gap={20} px={20} py={24}>
+          <Paragraph>{t('screens.account.passwordSettings.changingPasswordWarning')}</Paragraph>
+          <PasswordField
+            inputName="currentPassword"
+            testID="current-password"
+            autoComplete="current-password"
+            returnKeyType="next"
+            label={t('screens.account.passwordSettings.currentPassword')}
+            placeholderText={t('screens.account.passwordSettings.placeholderCurrPass')}
+            value={currentPassword}
+            errorMessage={validation.currentPasswordError}
+            onChange={(text) => {
+              resetErrors();
+              validation.setIsCurrentPasswordInvalid(false);
+              setCurrentPassword(text);
+            }}
+            onFocus={() => setIsChoosingNew(false)}
+            onSubmitEditing={() => newPasswordField.current?.focus()}
+          />
+          <PasswordField
+            ref={newPasswordField}
+            inputName="newPassword"
+            testID="new-password"
+            autoComplete="new-password"
+            returnKeyType="done"
+            maxLength={64}
+            label={t('screens.account.passwordSettings.newPassword')}
+            placeholderText={t('screens.account.passwordSettings.placeholderNewPass')}
+            value={newPassword}
+            hasError={marksNewPassword}
+            onChange={(text) => {
+              resetErrors();
+              setNewPassword(text);
+            }}
+            onFocus={() => {
+              setIsNewFocused(true);
+              setIsChoosingNew(true);
+            }}
+            onBlur={() => setIsNewFocused(false)}
+            onSubmitEditing={form.save}
+          />
+          {(isChoosingNew || marksNewPassword) && (
+            <Column gap={8} mt={-8}>
+              {validation.newPasswordValidationMessages.map((row) => (
+                <PasswordValidationItem key={row.testID ?? row.validationText} {...row} />
+              ))}
+              <Link underline py={10} onPress={() => setShowsRequirements(true)}>
+                {t('screens.account.passwordSettings.requirements')}
+              </Link>
+            </Column>
+          )}
+        </Column>
+      ) : (
+        <ErrorScreen
+          heading={t('screens.demographicData.troubleLoadingPreferences')}
+          text={t('screens.demographicData.errorDescription')}
+          testID="change-password-error"
         />
-        <PasswordField
-          ref={newPasswordField}
-          inputName="newPassword"
-          testID="new-password"
-          autoComplete="new-password"
-          returnKeyType="done"
-          maxLength={64}
-          label={t('screens.account.passwordSettings.newPassword')}
-          placeholderText={t('screens.account.passwordSettings.placeholderNewPass')}
-          value={newPassword}
-          hasError={marksNewPassword}
-          onChange={(text) => {
-            resetErrors();
-            setNewPassword(text);
-          }}
-          onFocus={() => {
-            setIsNewFocused(true);
-            setIsChoosingNew(true);
-          }}
-          onBlur={() => setIsNewFocused(false)}
-          onSubmitEditing={form.save}
-        />
-        {(isChoosingNew || marksNewPassword) && (
-          <Column gap={8} mt={-8}>
-            {validation.newPasswordValidationMessages.map((row) => (
-              <PasswordValidationItem key={row.testID ?? row.validationText} {...row} />
-            ))}
-            <Link underline py={10} onPress={() => setShowsRequirements(true)}>
-              {t('screens.account.passwordSettings.requirements')}
-            </Link>
-          </Column>
-        )}
-      </Column>
+      )}
       <PasswordRequirements isVisible={showsRequirements} onClose={() => setShowsRequirements(false)} />
     </SettingsForm>
   );

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { ANALYTICS_PREFERENCE_CATEGORIES } from '@core/analytics/analyticsTables';
@@ -11,7 +12,6 @@ import LanguagePreferencesHeader from '../language/LanguagePreferencesHeader';
 import { languageCodeOf, languages } from '../language/languages';
 import { buildLanguageRequest } from '../preferences/requests';
 import { languagePreferencesSelector } from '../preferences/selectors';
-import { useDraft } from '../preferences/useDraft';
 import { usePreferences } from '../preferences/usePreferences';
 import { usePreferencesForm } from '../preferences/usePreferencesForm';
 
@@ -25,7 +25,7 @@ export function LanguagePreferences() {
   const { t } = useTranslation();
   const preferences = usePreferences();
   const { spokenLanguage, writtenLanguage } = languagePreferencesSelector(preferences);
-  const [draft, setDraft] = useDraft<{ spoken: string; written: string }>(preferences.data);
+  const [draft, setDraft] = useState<{ spoken: string; written: string }>();
   const chosen = draft ?? {
     spoken: languageCodeOf(spokenLanguage),
     written: languageCodeOf(writtenLanguage),

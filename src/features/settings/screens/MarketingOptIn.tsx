@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { ANALYTICS_PREFERENCE_CATEGORIES } from '@core/analytics/analyticsTables';
@@ -12,7 +13,6 @@ import { PreferencesContent } from '../components/PreferencesContent';
 import { SettingsForm } from '../components/SettingsForm';
 import { buildMarketingSalesOptInRequest } from '../preferences/requests';
 import { marketingSalesOptInSelector } from '../preferences/selectors';
-import { useDraft } from '../preferences/useDraft';
 import { usePreferences } from '../preferences/usePreferences';
 import { usePreferencesForm } from '../preferences/usePreferencesForm';
 
@@ -20,10 +20,13 @@ export function MarketingOptIn() {
   const { t } = useTranslation();
   const preferences = usePreferences();
   const wantedCalls = !marketingSalesOptInSelector(preferences);
-  const [wantsCalls = wantedCalls, setWantsCalls] = useDraft<boolean>(preferences.data);
+  const [draft, setDraft] = useState<boolean>();
+  const wantsCalls = draft ?? wantedCalls;
+  // There is nothing to compare with while the preferences reload.
+  const isUnchanged = draft === undefined || (!!preferences.data && draft === wantedCalls);
   const form = usePreferencesForm({
     category: ANALYTICS_PREFERENCE_CATEGORIES.MARKETING_SALES_OPT_IN,
-    update: wantsCalls === wantedCalls ? undefined : buildMarketingSalesOptInRequest(!wantsCalls),
+    update: isUnchanged ? undefined : buildMarketingSalesOptInRequest(!wantsCalls),
   });
 
   return (
@@ -54,7 +57,7 @@ export function MarketingOptIn() {
             <Switch
               aria-label={t('screens.marketingOptIn.switchTitle')}
               checked={wantsCalls}
-              onCheckedChange={setWantsCalls}
+              onCheckedChange={setDraft}
               testID="marketing-sales-opt-in-switch"
             />
           </Row>

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { shallowEqual } from 'react-redux';
 
@@ -12,7 +13,6 @@ import { PlanNotificationHeader } from '../notifications/PlanNotificationHeader'
 import { PlanNotificationOptions } from '../notifications/PlanNotificationOptions';
 import { forEveryKind, selectNotificationPreferences } from '../preferences/selectors';
 import type { NotificationPreferences } from '../preferences/types';
-import { useDraft } from '../preferences/useDraft';
 import { usePreferences } from '../preferences/usePreferences';
 import { usePreferencesForm } from '../preferences/usePreferencesForm';
 
@@ -22,11 +22,13 @@ export function PlanNotifications() {
   const { t } = useTranslation();
   const preferences = usePreferences();
   const stored = selectNotificationPreferences(preferences);
-  const [choices = stored, setChoices] = useDraft<NotificationPreferences>(preferences.data);
-  const isChanged = kinds.some((kind) => !shallowEqual(choices[kind], stored[kind]));
+  const [draft, setDraft] = useState<NotificationPreferences>();
+  const choices = draft ?? stored;
+  // There is nothing to compare with while the preferences reload.
+  const isUnchanged = !!preferences.data && kinds.every((kind) => shallowEqual(choices[kind], stored[kind]));
   const form = usePreferencesForm({
     category: ANALYTICS_PREFERENCE_CATEGORIES.NOTIFICATION,
-    update: isChanged ? choices : undefined,
+    update: isUnchanged ? undefined : draft,
   });
 
   return (
@@ -45,7 +47,7 @@ export function PlanNotifications() {
         <PlanNotificationHeader />
         <PaperlessNotificationsToggle
           isToggleEnabled={kinds.some((kind) => choices[kind].email || choices[kind].text)}
-          handleToggle={(email) => setChoices(forEveryKind(() => ({ email, text: false })))}
+          handleToggle={(email) => setDraft(forEveryKind(() => ({ email, text: false })))}
         />
         <Subheading px={20} pt={24} pb={8}>
           {t('screens.planNotifications.selectPreferences')}
@@ -58,7 +60,7 @@ export function PlanNotifications() {
             description={t(`screens.planNotifications.${kind}.description`)}
             preferenceType={choices[kind]}
             onPress={(channel) =>
-              setChoices({ ...choices, [kind]: { ...choices[kind], [channel]: !choices[kind][channel] } })
+              setDraft({ ...choices, [kind]: { ...choices[kind], [channel]: !choices[kind][channel] } })
             }
           />
         ))}

@@ -36,11 +36,13 @@ export function ProviderDetails({ navigation, route: { params } }: ScreenProps<'
   const advocatePhone = useContactsStore(selectMedicalContactsPhoneNumber);
   const { loading: isLoadingContacts, callContacts } = useCallContacts();
   const { loading: isLoadingView, error, callViewPCP } = useCallViewPCP();
-  const { allMembers, currentMember, currentMemberMid, providers, changeCurrentMember } = useViewPCPMembers();
+  const { allMembers, currentMember, currentMemberMid, providers, isAwaitingProvider, changeCurrentMember } =
+    useViewPCPMembers();
   const { displayMemberPicker, ...picker } = useGetMemberPickerDataFromPCPMembers();
   // Each change returns with new params, and shows the modal once.
   const [dismissedParams, setDismissedParams] = useState<typeof params>();
   const isUpdated = params?.isPCPUpdated === true && isSameId(params.mid, currentMemberMid);
+  const showsSuccess = isUpdated || (isAwaitingProvider && params?.isPCPUpdated !== false);
 
   useEffect(callContacts, [callContacts]);
   useEffect(callViewPCP, [callViewPCP]);
@@ -52,7 +54,7 @@ export function ProviderDetails({ navigation, route: { params } }: ScreenProps<'
   function startChange() {
     const open = (screen: 'ProviderSearch' | 'MedicalGroupSurvey') => {
       // The success message is about the member's last change. The next one may fail.
-      if (isUpdated) navigation.setParams({ isPCPUpdated: false });
+      if (showsSuccess) navigation.setParams({ isPCPUpdated: false });
       navigation.navigate(screen);
     };
     if (!isMedicalGroup) return open(PCP_ROUTE_NAMES.PROVIDER_SEARCH);
@@ -69,6 +71,8 @@ export function ProviderDetails({ navigation, route: { params } }: ScreenProps<'
     );
   }
 
+  const errorTexts = { heading: t(`screens.${key}.errorHeading`), text: t(`screens.${key}.errorText`) };
+
   return (
     <BaseScreen
       screenTitle={t(`screens.${key}.title`)}
@@ -83,13 +87,7 @@ export function ProviderDetails({ navigation, route: { params } }: ScreenProps<'
         )
       }
     >
-      {error && (
-        <ErrorScreen
-          heading={t(`screens.${key}.errorHeading`)}
-          text={t(`screens.${key}.errorText`)}
-          onRetry={callViewPCP}
-        />
-      )}
+      {error && <ErrorScreen {...errorTexts} onRetry={callViewPCP} />}
       {isLoading && <LoadingScreen testID={`${mode}-details-loading`} />}
       {isReady && (
         <>
@@ -101,8 +99,12 @@ export function ProviderDetails({ navigation, route: { params } }: ScreenProps<'
               onChange={changeCurrentMember}
             />
           )}
-          {isUpdated && <ProviderUpdateSuccessMessage tKey={key} />}
-          <ProviderList {...providers} resourceType={isMedicalGroup ? 'mg' : 'pcp'} />
+          {showsSuccess && <ProviderUpdateSuccessMessage tKey={key} />}
+          {isAwaitingProvider ? (
+            !showsSuccess && <ErrorScreen {...errorTexts} />
+          ) : (
+            <ProviderList {...providers} resourceType={isMedicalGroup ? 'mg' : 'pcp'} />
+          )}
         </>
       )}
       <ProviderUpdatedModal

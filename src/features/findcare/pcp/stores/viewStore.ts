@@ -2,27 +2,27 @@ import { create } from 'zustand';
 
 import { trackErrorEvent } from '@core/analytics/analytics';
 import { getAPIResponseData } from '@core/api/httpClient';
-import { isRecord, textOrEmpty } from '@core/api/normalize';
+import { isRecord, isSameId, textOrEmpty, type ServerId } from '@core/api/normalize';
 import { getError, type ApiOutcome } from '@core/api/requestStore';
 import { createPlanGuard } from '@core/session/generations';
 import { registerMemberData } from '@core/session/memberData';
 
 import type { PcpLinks, PcpLinksResponse, PcpMember, PcpViewResponse } from '../apiTypes';
-import { hasProviders, normalizeView } from '../members';
+import { membersWithProviders, normalizeView } from '../members';
 
 export interface ViewPrimaryCareProvidersState extends ApiOutcome<PcpViewResponse> {
   links: PcpLinks;
   /** Whose providers are shown, searched for and changed. */
   currentMember: PcpMember | null;
-  /** A change was accepted after `data` was loaded. */
-  isStale: boolean;
+  /** The members whose change was accepted, but whose new provider may be missing from `data`. */
+  changedMids: readonly ServerId[];
 }
 
 interface Actions {
   /** Loads the family's providers, unless they are up to date or loading. */
   callViewPCP: (request: { url: string }) => Promise<void>;
   /** Reloads in the background after a change. Without a usable response, the next `callViewPCP` tries again. */
-  reloadViewPCP: () => Promise<void>;
+  reloadViewPCP: (changedMid?: ServerId) => Promise<void>;
   setCurrentMember: (member: PcpMember | null) => void;
   reset: () => void;
 }
@@ -40,7 +40,7 @@ const initialState: ViewPrimaryCareProvidersState = {
   error: null,
   links: linksOf({}),
   currentMember: null,
-  isStale: false,
+  changedMids: [],
 };
 
 async function loadProviders({ primaryCareProviderV2Url: url }: PcpLinks) {
@@ -67,7 +67,7 @@ export const useViewPrimaryCareProvidersStore = create<ViewPrimaryCareProvidersS
   (set, get) => ({
     ...initialState,
     async callViewPCP({ url }) {
-      if (get().isStale) return get().reloadViewPCP();
+      if (get().changedMids.length > 0) return get().reloadViewPCP();
       if (!url || get().loading || get().data) return;
       const load = ++latestLoad;
       const isSamePlan = createPlanGuard();
@@ -75,14 +75,17 @@ export const useViewPrimaryCareProvidersStore = create<ViewPrimaryCareProvidersS
       const outcome = await loadView(url);
       if (load === latestLoad) set({ ...initialState, ...(isSamePlan() && outcome) });
     },
-    async reloadViewPCP() {
+    async reloadViewPCP(changedMid) {
       const load = ++latestLoad;
       const isSamePlan = createPlanGuard();
-      set({ isStale: true });
+      if (changedMid !== undefined) set({ changedMids: [...get().changedMids, changedMid] });
       try {
         const data = await loadProviders(get().links);
+        const found = membersWithProviders(data);
         // After a change there is at least one provider, so an empty response is not up to date yet.
-        if (load === latestLoad && isSamePlan() && hasProviders(data)) set({ data, isStale: false });
+        if (load !== latestLoad || !isSamePlan() || found.length === 0) return;
+        const isMissing = (mid: ServerId) => !found.some((member) => isSameId(member.mid, mid));
+        set({ data, changedMids: get().changedMids.filter(isMissing) });
       } catch (failure) {
         trackErrorEvent(failure);
       }
@@ -104,4 +107,6 @@ export const selectAllPcpMembers = ({ data }: State) => data?.providers?.[0]?.me
 export const selectCurrentPcpMember = (state: State) => state.currentMember;
 export const selectCurrentPcpMemberMid = (state: State) => state.currentMember?.mid ?? '';
 export const selectPcpsOfCurrentMember = (state: State) => state.currentMember?.primaryCareProvider ?? none;
+export const selectIsCurrentMemberChanged = ({ changedMids, currentMember }: State) =>
+  changedMids.some((mid) => isSameId(mid, currentMember?.mid));
 export const selectMedicalGroupsOfCurrentMember = (state: State) => state.currentMember?.medicalGroup ?? none;
