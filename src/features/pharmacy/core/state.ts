@@ -79,6 +79,10 @@ const drugSearch = {
     supply30DayError: false,
     supply30Day: unset<DrugDetails>(),
     supply30DayResponse: none<DrugPriceDetailResponse>(),
+    supply90DayLoading: false,
+    supply90DayError: false,
+    supply90Day: unset<DrugDetails>(),
+    supply90DayResponse: none<DrugPriceDetailResponse>(),
     /** Undefined if the member hasn't entered one and the response recommends none. */
     requestedQuantity: unset<number>(),
   },
