@@ -164,7 +164,8 @@ export const initialState = {
   /** Kept while `resources` is reloaded, so that the tab doesn't flicker between its two first screens. */
   isSingleSignOnOnly: false,
   homeDelivery: { orderForm: { rxMailOrderFormUrl: '', filePath: '', loading: false, error: false } },
-  favoritePharmacyLocation: none<UIPharmacyLocation>(),
+  /** Null if the member has none, undefined until a response has said so. */
+  favoritePharmacyLocation: unset<UIPharmacyLocation | null>(),
   favoritePharmacyLocationLoading: false,
   /** The favorite on screen is the member's choice, which the server may not have yet. */
   isFavoritePharmacySaving: false,

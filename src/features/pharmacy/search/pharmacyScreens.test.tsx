@@ -169,6 +169,14 @@ describe("a pharmacy's screen", () => {
     expect(await heart()).not.toBeSelected();
   });
 
+  it("can't replace a favorite that has failed to load", async () => {
+    const session = await startSandboxSession('elena');
+    session.control.behave({ path: '*/favoritePharmacyDetails', response: 'error' });
+    await openPharmacyScreen(session, 'PharmacyDetail', { pharmacyId: cornerstone.npi });
+    await screen.findByTestId('pharmacy-detail-content');
+    expect(screen.queryByRole('button', { name: 'Favorite Pharmacy' })).toBeNull();
+  });
+
   it('shows the week, and says so when a call cannot start', async () => {
     await openPharmacyScreen('elena', 'PharmacyDetail', { pharmacyId: cornerstone.npi });
     await press('Hours for the week');
