@@ -1,6 +1,7 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { ActionSheetIOS, Alert } from 'react-native';
 
+import { checkLocationAccess, type PermissionStatus } from '@platform/permissions';
 import { describeFaults } from '@testing/faults';
 import { press } from '@testing/press';
 import { type SandboxSession, startSandboxSession } from '@testing/sandboxSession';
@@ -11,7 +12,7 @@ import type { MedicationDetailsResponse } from '../../core/types/cabinet';
 import { openPrescription, openRecords, paramsOf } from '../recordsFixture';
 
 jest.mock('@platform/permissions', () => ({
-  checkLocationAccess: async () => 'blocked',
+  checkLocationAccess: jest.fn(async () => 'blocked'),
   requestLocationAccess: async () => 'blocked',
 }));
 
@@ -135,8 +136,20 @@ describe('comparing prices', () => {
   it('asks for a place when the device gives no position', async () => {
     const { store } = await open('Losartan', 'rosa');
     await act(async () => void store.dispatch(updateDrugSearchLocation({ latitude: 41, longitude: -93 })));
+    let block = (_: PermissionStatus) => {};
+    jest.mocked(checkLocationAccess).mockReturnValueOnce(new Promise((resolve) => (block = resolve)));
     await press('Compare Prices');
-    await screen.findByText('Your location is needed for price estimates');
+    const button = screen.getByRole('button', { name: /Compare Prices/ });
+    expect(button).toBeDisabled();
+    expect(within(button).getByLabelText('Loading')).toBeOnTheScreen();
+
+    // A dialog can't open beneath the notes.
+    await press('View Prescription Notes');
+    await act(async () => block('blocked'));
+    const question = 'Your location is needed for price estimates';
+    expect(screen.queryByText(question)).toBeNull();
+    await press('Close Notes');
+    await screen.findByText(question);
   });
 });
 

@@ -7,6 +7,7 @@ import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
 import { Section } from '@ui/components/Section';
 import { Column } from '@ui/primitives/Box';
+import { Spinner } from '@ui/primitives/Spinner';
 
 import { hasNextRefill } from '../../../core/transforms/medications';
 import type { MedicationDetailsResponse } from '../../../core/types/cabinet';
@@ -24,6 +25,8 @@ interface FillInfoProps extends ClinicalApprovalProps {
   /** Without a handler, the button is disabled or the link is left out. */
   onPressCallPharmacy?: () => void;
   onPressComparePrices?: () => void;
+  /** Prices are compared once the device has been located. */
+  isLocating: boolean;
   onPressPastClaims?: () => void;
   onPressPharmacy: (pharmacyNpi: string) => void;
 }
@@ -94,12 +97,13 @@ function EstimatedRefillCost({
   );
 }
 
-function PharmacyActions({ onPressComparePrices, onPressCallPharmacy }: FillInfoProps) {
+function PharmacyActions({ onPressComparePrices, isLocating, onPressCallPharmacy }: FillInfoProps) {
   const { t } = useTranslation();
   return (
     <Column mx={20} mb={32} gap={12}>
       <Button
         buttonText={t('screens.pharmacyRxDetails.fillInfo.comparePrices')}
+        icon={isLocating ? <Spinner size="small" /> : undefined}
         disabled={!onPressComparePrices}
         onPress={onPressComparePrices}
       />

@@ -41,7 +41,7 @@ export function PharmacyRxDetails({ navigation, route }: ScreenProps<'PharmacyRx
     prescription?.nationalDrugCode,
     prescription?.mid,
   );
-  const { comparePrices, locationDialogProps } = useCompareRxPrices(
+  const { comparePrices, isLocating, locationDialogProps } = useCompareRxPrices(
     drugInfo.data?.drugDetails[0]?.drugCode,
     details?.specialtyDrug,
   );
@@ -121,6 +121,7 @@ export function PharmacyRxDetails({ navigation, route }: ScreenProps<'PharmacyRx
               if (drugInfo.hasError) drugInfo.reload?.();
             }}
             onPressComparePrices={comparePrices}
+            isLocating={isLocating}
             onPressCallPharmacy={
               phoneNumber
                 ? () => void makePhoneCall(phoneNumber, ANALYTICS_CALL_VARIANTS.PHARMACY)
