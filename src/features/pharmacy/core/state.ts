@@ -152,6 +152,8 @@ export const initialState = {
     lastSearch: none<{ type: string; payload?: object }>(),
     /** The place that was searched last, even if that search failed. */
     place: {} as { searchTerm?: string; coordinates?: Coordinates },
+    /** The quantity that was asked for last, likewise. */
+    quantity: unset<number>(),
     homeDelivery: { mailOrder: { estimatedPrice: '' } },
     priceLocationMap: none<PriceLocationMap>(),
     reuseDrugSearch: false,
