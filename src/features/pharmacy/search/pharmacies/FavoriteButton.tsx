@@ -29,15 +29,14 @@ export function FavoriteButton({ location, favorite }: FavoriteButtonProps) {
   if (favorite === undefined) return null;
 
   const toggle = () => {
-    const change = { favoritePharmacyLocation: location };
-    if (!favorite) return void dispatch(setFavoritePharmacy(change));
+    if (!favorite) return void dispatch(setFavoritePharmacy({ favoritePharmacyLocation: location }));
     showRemoveFavoriteLocationAlert(getPharmacyLocationDescriptionString(favorite, { separator: '\n' }), {
       isReplacement: !isFavorite,
       onConfirm: () =>
         dispatch(
           isFavorite
-            ? removeFavoritePharmacy(change)
-            : setFavoritePharmacy({ ...change, previousLocation: favorite }),
+            ? removeFavoritePharmacy({ favoritePharmacyLocation: favorite })
+            : setFavoritePharmacy({ favoritePharmacyLocation: location, previousLocation: favorite }),
         ),
     });
   };
