@@ -63,6 +63,19 @@ describe('loading', () => {
     expect(screen.queryByText(/N\/A/)).toBeNull();
   });
 
+  it.each([
+    ['at the top', 'known', ['Save up to', 'Compare Prices']],
+    ['below the rest', 'late', ['Compare Prices', 'Save up to']],
+  ])('shows savings %s if they are %s', async (_, state, order) => {
+    const session = await startSandboxSession('elena');
+    const release = state === 'late' ? session.holdResponses('medicationCabinetOpportunities') : undefined;
+    await openPrescription(session, 'Corvastat');
+    release?.();
+    await screen.findByText(/Save up to/);
+    const texts = screen.getAllByText(/^(Save up to|Compare Prices)/).map((text) => text.props.children);
+    expect(texts.map((children) => [children].flat()[0])).toEqual(order);
+  });
+
   it('offers no notes without a details link, although the store holds other details', async () => {
     const session = await open('Corvastat');
     await act(async () => session.navigation.setParams({ ...paramsOf(session, 'Albuterol'), urls: {} }));

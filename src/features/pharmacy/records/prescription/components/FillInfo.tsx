@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { formattedDate } from '@core/utils/dates';
@@ -29,6 +30,8 @@ interface FillInfoProps extends ClinicalApprovalProps {
   isLocating: boolean;
   onPressPastClaims?: () => void;
   onPressPharmacy: (pharmacyNpi: string) => void;
+  /** Below the buttons. */
+  children?: ReactNode;
 }
 
 const cardPadding = { paddingTop: 16, paddingBottom: 12 };
@@ -97,7 +100,7 @@ function EstimatedRefillCost({
   );
 }
 
-function PharmacyActions({ onPressComparePrices, isLocating, onPressCallPharmacy }: FillInfoProps) {
+function PharmacyActions({ onPressComparePrices, isLocating, onPressCallPharmacy, children }: FillInfoProps) {
   const { t } = useTranslation();
   return (
     <Column mx={20} mb={32} gap={12}>
@@ -113,6 +116,7 @@ function PharmacyActions({ onPressComparePrices, isLocating, onPressCallPharmacy
         disabled={!onPressCallPharmacy}
         onPress={onPressCallPharmacy}
       />
+      {children}
     </Column>
   );
 }

@@ -41,6 +41,8 @@ export function PharmacyRxDetails({ navigation, route }: ScreenProps<'PharmacyRx
     prescription?.nationalDrugCode,
     prescription?.mid,
   );
+  // Savings that arrive later go below the rest, so that nothing moves under the member's finger.
+  const [hadSavings] = useState(Boolean(prescriptionSavings));
   const { comparePrices, isLocating, locationDialogProps } = useCompareRxPrices(
     drugInfo.data?.drugDetails[0]?.drugCode,
     details?.specialtyDrug,
@@ -63,6 +65,10 @@ export function PharmacyRxDetails({ navigation, route }: ScreenProps<'PharmacyRx
       dosageForm: prescription?.dosageForm,
       dosageAmount: dosageOf(prescription),
     });
+
+  const savingsCard = prescriptionSavings ? (
+    <SavingsCard savingsAmount={prescriptionSavings} onPress={openSavings} />
+  ) : null;
 
   return (
     <BaseScreen
@@ -89,9 +95,7 @@ export function PharmacyRxDetails({ navigation, route }: ScreenProps<'PharmacyRx
             clinicalReviewStatusCode={clinicalReview?.statusCode}
           />
         </SkeletonContext>
-        {prescriptionSavings ? (
-          <SavingsCard savingsAmount={prescriptionSavings} onPress={openSavings} />
-        ) : null}
+        {hadSavings ? savingsCard : null}
       </HeaderBlock>
       <SegmentedControlTab
         items={[
@@ -142,7 +146,9 @@ export function PharmacyRxDetails({ navigation, route }: ScreenProps<'PharmacyRx
             onPressClinicalReviewInfo={() =>
               navigation.navigate(PHARMACY_ROUTE_NAMES.CLINICAL_REVIEW_INFO_MODAL)
             }
-          />
+          >
+            {hadSavings ? null : savingsCard}
+          </FillInfo>
         )}
       </Column>
       {/* Stays mounted while the details reload, so it keeps its draft and its modals close in order. */}
