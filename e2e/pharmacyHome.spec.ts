@@ -46,6 +46,10 @@ test('the page stays in place when the mini savings banner appears', async ({
   const position = await positionOf(favorite);
   await scrollTo(450);
   await page.getByTestId('mini-savings-banner').waitFor();
+  expect(await positionOf(page.getByTestId('mini-savings-banner'))).toBeCloseTo(
+    await positionOf(scroller),
+    0,
+  );
   expect(await positionOf(favorite)).toBeCloseTo(position - 20, 0);
 
   await page.getByTestId('favorite-pharmacy-location-card').click();

@@ -16,10 +16,15 @@ const landing = {
 
 describeFaults('the pharmacy home on the landing', { ...landing, path: '*/find-care-rx' });
 describeFaults('the cabinet on the landing', { ...landing, path: '*/medicationCabinetMedications' });
+describeFaults('the favorite pharmacy on the landing', {
+  ...landing,
+  path: '*/favoritePharmacyDetails',
+  loaded: () => screen.findByTestId('favorite-pharmacy-location-card'),
+  accepts: ['empty'],
+});
 
 // The landing leaves out what these would have added.
 for (const endpoint of [
-  'favoritePharmacyDetails',
   'medicationCabinetSavings',
   'medicationCabinetId',
   'medicationCabinetOpportunities',

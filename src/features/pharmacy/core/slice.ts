@@ -55,7 +55,9 @@ export const {
   updatePreviouslyViewedNdcs,
   getDrugDetails,
   getDrugDetails30DaySuccess,
+  getDrugDetails90DaySuccess,
   getDrugDetails30DayError,
+  getDrugDetails90DayError,
 
   runPharmacySearch,
   runPharmacySearchWithCurrentLocation,

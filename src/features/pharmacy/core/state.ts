@@ -79,6 +79,10 @@ const drugSearch = {
     supply30DayError: false,
     supply30Day: unset<DrugDetails>(),
     supply30DayResponse: none<DrugPriceDetailResponse>(),
+    supply90DayLoading: false,
+    supply90DayError: false,
+    supply90Day: unset<DrugDetails>(),
+    supply90DayResponse: none<DrugPriceDetailResponse>(),
     /** Undefined if the member hasn't entered one and the response recommends none. */
     requestedQuantity: unset<number>(),
   },
@@ -148,6 +152,8 @@ export const initialState = {
     lastSearch: none<{ type: string; payload?: object }>(),
     /** The place that was searched last, even if that search failed. */
     place: {} as { searchTerm?: string; coordinates?: Coordinates },
+    /** The quantity that was asked for last, likewise. */
+    quantity: unset<number>(),
     homeDelivery: { mailOrder: { estimatedPrice: '' } },
     priceLocationMap: none<PriceLocationMap>(),
     reuseDrugSearch: false,
@@ -160,7 +166,8 @@ export const initialState = {
   /** Kept while `resources` is reloaded, so that the tab doesn't flicker between its two first screens. */
   isSingleSignOnOnly: false,
   homeDelivery: { orderForm: { rxMailOrderFormUrl: '', filePath: '', loading: false, error: false } },
-  favoritePharmacyLocation: none<UIPharmacyLocation>(),
+  /** Null if the member has none, undefined until a response has said so. */
+  favoritePharmacyLocation: unset<UIPharmacyLocation | null>(),
   favoritePharmacyLocationLoading: false,
   /** The favorite on screen is the member's choice, which the server may not have yet. */
   isFavoritePharmacySaving: false,

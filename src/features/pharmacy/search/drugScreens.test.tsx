@@ -13,7 +13,7 @@ import {
 } from '../core/slice';
 import type { DrugAlternativesResponse, DrugPriceDetailResponse } from '../core/types/drugs';
 
-import { lastAlert, openPharmacyScreen, pickDrug, typeDrug } from './searchFixture';
+import { lastAlert, openPharmacyScreen, pickDrug, submitPlace, typeDrug } from './searchFixture';
 
 jest.mock('@platform/alerts');
 jest.mock('@platform/position');
@@ -333,6 +333,29 @@ describe('the price comparison', () => {
     await act(async () => void store.dispatch(getFavoritePharmacyDrugDetails({ ndc })));
     await settled();
     expect(await favoritePrice()).toBe('$10.00');
+  });
+
+  it('keeps the quantity when another place is searched after a failure', async () => {
+    const { control, store } = await openPharmacyScreen('elena', 'ComparePrices');
+    const { ndc: drugCode } = drugNamed('Warfarin');
+    const failed = () => screen.findByText("We're having trouble loading your Drug Search");
+    control.behave({ path: '*/rxSearch', response: 'error' });
+    const first = runDrugPriceSearchWithSearchTerm({ searchTerm: '55120', drugCode, qty: 90 });
+    await act(async () => void store.dispatch(first));
+    await failed();
+    control.behaveNormally();
+    await press('City and State or ZIP Code');
+    await submitPlace('Denver, CO');
+    await screen.findByText('Quantity 90 per 30 days');
+
+    control.behave({ path: '*/rxSearch', response: 'error' });
+    await press('Edit', 'link');
+    await fireEvent.changeText(within(screen.getByTestId('dialog')).getByDisplayValue(''), '60');
+    await press('Apply');
+    await failed();
+    control.behaveNormally();
+    await submitPlace('55120');
+    await screen.findByText('Quantity 60 per 30 days');
   });
 
   it('retries a first search that failed', async () => {

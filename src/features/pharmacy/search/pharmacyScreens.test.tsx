@@ -169,6 +169,29 @@ describe("a pharmacy's screen", () => {
     expect(await heart()).not.toBeSelected();
   });
 
+  it('gets its favorite back without the distance of the search that it was removed from', async () => {
+    const { control, pharmacy } = await openLocator('elena');
+    jest.mocked(readPosition).mockResolvedValue({ latitude: 41.88, longitude: -93.1 });
+    control.behave({ path: '*/favoritePharmacy', response: 'error' });
+    await press('Use Current Location');
+    await screen.findByText(/results near Current Location/);
+    await fireEvent.press(cards()[0]);
+    await fireEvent.press(await heart());
+    expect(lastAlert()?.title).toBe('Remove Your Favorite Pharmacy?');
+    await act(async () => lastAlert()?.buttons?.[1].onPress?.());
+    await waitFor(() => expect(pharmacy().favoritePharmacyError).toBe(true));
+    expect(pharmacy().favoritePharmacyLocation).toMatchObject({ pharmacyId: marketSquare.npi });
+    expect(pharmacy().favoritePharmacyLocation?.distanceInMiles).toBeUndefined();
+  });
+
+  it("can't replace a favorite that has failed to load", async () => {
+    const session = await startSandboxSession('elena');
+    session.control.behave({ path: '*/favoritePharmacyDetails', response: 'error' });
+    await openPharmacyScreen(session, 'PharmacyDetail', { pharmacyId: cornerstone.npi });
+    await screen.findByTestId('pharmacy-detail-content');
+    expect(screen.queryByRole('button', { name: 'Favorite Pharmacy' })).toBeNull();
+  });
+
   it('shows the week, and says so when a call cannot start', async () => {
     await openPharmacyScreen('elena', 'PharmacyDetail', { pharmacyId: cornerstone.npi });
     await press('Hours for the week');

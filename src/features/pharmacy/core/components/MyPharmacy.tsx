@@ -2,7 +2,9 @@ import { useTranslation } from 'react-i18next';
 
 import { Button } from '@ui/components/Button';
 import { Card } from '@ui/components/Card';
+import { HomeSectionError } from '@ui/components/HomeSectionError';
 import { Section } from '@ui/components/Section';
+import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
 import { PharmacySearchLocationCard } from '../../search/pharmacies/public';
@@ -12,9 +14,11 @@ import { LoadingCard } from './LoadingCard';
 
 interface MyPharmacyProps {
   loading?: boolean;
-  location: UIPharmacyLocation | null;
+  /** Null if the member has no favorite, undefined if that is unknown. */
+  location?: UIPharmacyLocation | null;
   onChooseButtonPress?: () => void;
   onPharmacyPress?: () => void;
+  onRetry?: () => void;
 }
 
 export function MyPharmacy({
@@ -22,6 +26,7 @@ export function MyPharmacy({
   location,
   onChooseButtonPress,
   onPharmacyPress,
+  onRetry,
 }: MyPharmacyProps) {
   const { t } = useTranslation();
 
@@ -34,6 +39,16 @@ export function MyPharmacy({
           onPress={onPharmacyPress}
           testID="favorite-pharmacy-location-card"
         />
+      );
+    if (location === undefined)
+      return (
+        <Column mx={20}>
+          <HomeSectionError
+            title={t('screens.pharmacy.findCareError.troubleLoadingPreferences')}
+            body={t('screens.pharmacy.findCareError.errorDescription')}
+            onPress={onRetry}
+          />
+        </Column>
       );
     return (
       <Card

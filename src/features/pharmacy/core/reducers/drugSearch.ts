@@ -93,7 +93,12 @@ export const drugSearchReducers = {
   },
 
   getDrugDetails(state: State, _: PayloadAction<{ ndc?: string; quantity?: number }>) {
-    update(detailsOf(state), { supply30DayLoading: true, supply30DayError: false });
+    update(detailsOf(state), {
+      supply30DayLoading: true,
+      supply30DayError: false,
+      supply90DayLoading: true,
+      supply90DayError: false,
+    });
   },
   getDrugDetails30DaySuccess(
     state: State,
@@ -107,7 +112,18 @@ export const drugSearchReducers = {
       requestedQuantity: payload.quantity,
     });
   },
+  getDrugDetails90DaySuccess(state: State, { payload }: PayloadAction<LoadedDetails>) {
+    update(detailsOf(state), {
+      supply90Day: payload.details,
+      supply90DayResponse: payload.response,
+      supply90DayLoading: false,
+      supply90DayError: false,
+    });
+  },
   getDrugDetails30DayError(state: State) {
     update(detailsOf(state), { supply30DayLoading: false, supply30DayError: true });
+  },
+  getDrugDetails90DayError(state: State) {
+    update(detailsOf(state), { supply90DayLoading: false, supply90DayError: true });
   },
 };

@@ -20,19 +20,20 @@ export interface PriceSearch {
 type PriceSearchAround = PriceSearch & { coordinates: Coordinates; isFavoritePharmacySearch?: boolean };
 type LoadedPrices = PayloadAction<{ params: PriceRequestParams; response: DrugPriceDetailResponse | null }>;
 
-/** Keeps the drug and the place from the start, so that the member can change either after a failed search. */
+/** Keeps the drug, quantity and place from the start, so that the member can change any of them after a failed search. */
 function startComparison(
   state: State,
   action: PayloadAction<Partial<PriceSearchAround> & { searchTerm?: string }>,
   place: Parameters<typeof startSearch>[1],
 ) {
   const comparison = state.comparePriceSearchScreen;
-  const { searchTerm, coordinates, isFavoritePharmacySearch = false } = action.payload;
+  const { searchTerm, coordinates, qty: quantity, isFavoritePharmacySearch = false } = action.payload;
   update(comparison, {
     hasError: false,
     lastSearch: action,
     drugCode: action.payload.drugCode ?? comparison.drugCode,
     place: { searchTerm, coordinates },
+    quantity,
     isFavoritePharmacySearch,
   });
   startSearch(state, place);
@@ -63,7 +64,8 @@ export const priceReducers = {
     startComparison(state, action, searchPlace.map);
   },
   runDrugPriceSearchWithNewQuantity(state: State, action: PayloadAction<{ quantity: number }>) {
-    update(state.comparePriceSearchScreen, { hasError: false, lastSearch: action });
+    const { quantity } = action.payload;
+    update(state.comparePriceSearchScreen, { hasError: false, lastSearch: action, quantity });
     startSearch(state);
   },
   loadDrugPriceSearchNextPage(state: State, action: PayloadAction) {

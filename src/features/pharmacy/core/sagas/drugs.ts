@@ -59,6 +59,7 @@ export function* handleGetDrugDetails({
   const place = generateLocationParam(location && (favorite?.coordinates ?? location));
   if (!url || !selection || !place) {
     yield put(actions.getDrugDetails30DayError());
+    yield put(actions.getDrugDetails90DayError());
     return;
   }
 
@@ -68,15 +69,16 @@ export function* handleGetDrugDetails({
       actions.getFavoritePharmacyDrugDetails({ ndc: drugCode, quantity, includeExtendedSupply: true }),
     );
 
-  yield* load({
+  const params = {
+    radius: 'latitude' in place ? defaultRadius : undefined,
+    drugCode,
+    ...place,
+    qty: quantity,
+    resultsPerPage,
+  };
+  const days30 = yield* load({
     url,
-    params: {
-      radius: 'latitude' in place ? defaultRadius : undefined,
-      drugCode,
-      ...place,
-      qty: quantity,
-      resultsPerPage,
-    },
+    params,
     read: (body) => loadedDetails(readDrugPrices(body), place),
     success: ({ response }) =>
       actions.getDrugDetails30DaySuccess({
@@ -84,6 +86,18 @@ export function* handleGetDrugDetails({
         quantity: quantity ?? response.details.recommended30DayQty,
       }),
     failure: actions.getDrugDetails30DayError(),
+  });
+  if (!days30) {
+    yield put(actions.getDrugDetails90DayError());
+    return;
+  }
+  // Only the price comparison reads this page. It matches the two by pharmacy, so both need the same order.
+  yield* load({
+    url,
+    params: { ...params, '90DaySupply': true, pageNumber: 1 },
+    read: (body) => loadedDetails(readDrugPrices(body), place),
+    success: ({ response }) => actions.getDrugDetails90DaySuccess(response),
+    failure: actions.getDrugDetails90DayError(),
   });
 }
 

@@ -101,7 +101,7 @@ function* repriceShownDrug(): Saga {
 }
 
 function* shownFavorite(): Saga<UIPharmacyLocation | null> {
-  return (yield* pharmacyState()).favoritePharmacyLocation;
+  return (yield* pharmacyState()).favoritePharmacyLocation ?? null;
 }
 
 /**

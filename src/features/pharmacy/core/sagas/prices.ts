@@ -54,14 +54,11 @@ export function* handleFetchDrugPriceDetails(
   return body ? readDrugPrices(body) : undefined;
 }
 
-function* requestPrices(
-  params: PriceRequestParams,
-  loaded30Days?: DrugPriceDetailResponse,
-): Saga<Prices | undefined> {
+function* requestPrices(params: PriceRequestParams): Saga<Prices | undefined> {
   const url = yield* rxLink(RX_RESOURCE_NAME.RX_SEARCH);
   if (!url) return;
   const { days30, days90 } = (yield all({
-    days30: loaded30Days ?? call(handleFetchDrugPriceDetails, url, params, DRUG_SUPPLY_COUNT.DAYS_30),
+    days30: call(handleFetchDrugPriceDetails, url, params, DRUG_SUPPLY_COUNT.DAYS_30),
     days90: call(handleFetchDrugPriceDetails, url, paramsFor90Days(params), DRUG_SUPPLY_COUNT.DAYS_90),
   })) as Partial<Prices>;
   return days30 && days90 && { days30, days90 };
@@ -78,10 +75,11 @@ function* pricesOfDrugDetails({
   drugCode = '',
   qty,
   ...place
-}: PriceRequestParams): Saga<DrugPriceDetailResponse | undefined> {
+}: PriceRequestParams): Saga<Prices | undefined> {
   if (yield* fromState(drugDetailsErrorOrLoadingSelector)) return;
   const { details } = (yield* pharmacyState()).searchScreen.drugSearch;
-  const { supply30Day: drug, supply30DayResponse: response, requestedQuantity } = details;
+  const { supply30Day: drug, requestedQuantity } = details;
+  const { supply30DayResponse: days30, supply90DayResponse: days90 } = details;
   const isWanted =
     drug?.drugCode &&
     isSamePlace(drug.place, place) &&
@@ -90,7 +88,7 @@ function* pricesOfDrugDetails({
       { ndc: drugCode, qty },
       drug.recommended30DayQty,
     );
-  return isWanted && response ? response : undefined;
+  return isWanted && days30 && days90 ? { days30, days90 } : undefined;
 }
 
 /** Returns whether the comparison ended without an error. */
@@ -103,7 +101,7 @@ export function* executeDrugPriceSearchRequest(
   try {
     const loaded = reuseDrugSearch ? yield* pricesOfDrugDetails(given) : undefined;
     const params = { pageNumber: 1, resultsPerPage, ...given, radius };
-    const prices = drugCode && (yield* requestPrices(params, loaded));
+    const prices = drugCode && (loaded ?? (yield* requestPrices(params)));
     if (!prices) {
       yield put(actions.runDrugPriceSearchError());
       return false;

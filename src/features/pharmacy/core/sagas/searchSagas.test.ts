@@ -81,10 +81,15 @@ describe('drug search', () => {
 });
 
 describe('drug details', () => {
-  it('asks once, around the favorite, and prices the favorite', async () => {
+  it('ask around the favorite for both supplies, in the same order, and price the favorite', async () => {
     await openDrug();
-    expect(paramsSentTo('rxSearch')).toMatchObject([{ ...favorite()?.coordinates, radius: 5 }]);
-    expect(drugSearch().details).toMatchObject({ requestedQuantity: 30, supply30Day: { drugCode } });
+    const query = { ...favorite()?.coordinates, radius: 5, drugCode: expect.any(String), resultsPerPage: 20 };
+    expect(paramsSentTo('rxSearch')).toEqual([query, { ...query, '90DaySupply': true, pageNumber: 1 }]);
+    expect(drugSearch().details).toMatchObject({
+      requestedQuantity: 30,
+      supply30Day: { drugCode },
+      supply90Day: { drugCode },
+    });
     expect(favorite()?.meta).toEqual(favoritePrices);
   });
 
@@ -101,7 +106,7 @@ describe('drug details', () => {
   it.each(['empty', 'error', 'noFields'] as const)('fail on an %s response', async (response) => {
     session.control.behave({ path: '*/rxSearch', response });
     await openDrug();
-    expect(drugSearch().details.supply30DayError).toBe(true);
+    expect(drugSearch().details).toMatchObject({ supply30DayError: true, supply90DayError: true });
   });
 });
 
@@ -187,14 +192,14 @@ describe('pharmacy search', () => {
 });
 
 describe('price comparison', () => {
-  it('reuses the 30-day details, pages on, and starts from page 1 with a new quantity', async () => {
+  it('reuses the drug details, pages on, and starts from page 1 with a new quantity', async () => {
     await session.run(actions.fetchFavoritePharmacyLocationSuccess(null));
     await openDrug();
+    const requests = paramsSentTo('rxSearch').length;
     await session.run(
       actions.runDrugPriceSearchWithSearchTerm({ searchTerm: zip, drugCode, qty: 30, reuseDrugSearch: true }),
     );
-    const [, ...others] = paramsSentTo('rxSearch');
-    expect(others).toMatchObject([{ zipCode: zip, qty: 30, pageNumber: 1, '90DaySupply': true }]);
+    expect(paramsSentTo('rxSearch')).toHaveLength(requests);
     expect(search().results).toHaveLength(20);
     const priced = search().results.filter(({ meta }) => meta?.days90Price !== 'N/A');
     expect(priced.length).toBeGreaterThan(15);
@@ -227,6 +232,19 @@ describe('price comparison', () => {
     const search30Days = { searchTerm: zip, drugCode, qty: 30, reuseDrugSearch: true, ...other };
     await session.run(actions.runDrugPriceSearchWithSearchTerm(search30Days));
     expect(paramsSentTo('rxSearch')).toHaveLength(requests + 2);
+  });
+
+  it('asks for both supplies if the 90-day details have failed, which leaves the 30-day ones on screen', async () => {
+    await session.run(actions.fetchFavoritePharmacyLocationSuccess(null));
+    let responses = 0;
+    session.editResponse('/rxSearch', (body) => (++responses === 2 ? {} : body));
+    await openDrug();
+    expect(drugSearch().details).toMatchObject({ supply30DayError: false, supply90DayError: true });
+    await session.run(
+      actions.runDrugPriceSearchWithSearchTerm({ searchTerm: zip, drugCode, qty: 30, reuseDrugSearch: true }),
+    );
+    expect(paramsSentTo('rxSearch')).toHaveLength(4);
+    expect(search().results).toHaveLength(20);
   });
 
   it.each(['error', 'empty', 'noFields'] as const)(

@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { FEATURE_FLAGS, useFeatureFlag } from '@core/analytics/featureFlags';
 import type { ScreenProps } from '@core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
+import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { Column } from '@ui/primitives/Box';
@@ -26,7 +27,8 @@ import {
   pharmacyResourcesLoadingSelector,
   pharmacyRxErrorSelector,
 } from '../selectors/home';
-import { getPharmacyRxHome } from '../slice';
+import { fetchFavoritePharmacyLocation, getPharmacyRxHome } from '../slice';
+import { useCanRequest } from '../useCanRequest';
 
 const { DRUG_PHARMACY_SEARCH, PHARMACY_DETAIL, PHARMACY_PRIME_SSO } = PHARMACY_ROUTE_NAMES;
 
@@ -39,6 +41,7 @@ export function Pharmacy({ navigation }: ScreenProps<'Pharmacy'>) {
   const hasFailed = useAppSelector(pharmacyRxErrorSelector);
   const favorite = useAppSelector(favoritePharmacyLocationSelector);
   const isFavoriteLoading = useAppSelector(favoritePharmacyLocationLoadingSelector);
+  const canRetryFavorite = useCanRequest(RX_RESOURCE_NAME.FAVORITE_PHARMACY_DETAILS);
   const isSingleSignOnOnly = useAppSelector(isSingleSignOnOnlySelector);
   const savings = useSavingsBanners();
 
@@ -86,6 +89,7 @@ export function Pharmacy({ navigation }: ScreenProps<'Pharmacy'>) {
                 searchMode: PHARMACY_SEARCH_MODE.PHARMACY,
               })
             }
+            onRetry={canRetryFavorite ? () => dispatch(fetchFavoritePharmacyLocation()) : undefined}
           />
           {showsContent && <BenefitSections />}
         </>

@@ -25,10 +25,17 @@ export const drugDetailsSelector = detailsField('supply30Day');
 export const drugDetails30DayResponseSelector = detailsField('supply30DayResponse');
 export const drugDetailsLoadingSelector = detailsField('supply30DayLoading');
 export const drugDetails30DayErrorSelector = detailsField('supply30DayError');
+export const drugDetails90DaySelector = detailsField('supply90Day');
+export const drugDetails90DayResponseSelector = detailsField('supply90DayResponse');
+export const drugDetails90DayLoadingSelector = detailsField('supply90DayLoading');
+export const drugDetails9DayErrorSelector = detailsField('supply90DayError');
 export const drugDetailsRequestedQuantitySelector = detailsField('requestedQuantity');
 
 export const drugDetailsErrorOrLoadingSelector = (state: PharmacyRoot) =>
-  drugDetailsLoadingSelector(state) || drugDetails30DayErrorSelector(state);
+  drugDetailsLoadingSelector(state) ||
+  drugDetails90DayLoadingSelector(state) ||
+  drugDetails30DayErrorSelector(state) ||
+  drugDetails9DayErrorSelector(state);
 
 export const drugAlternativesLoadingSelector = cabinetField('drugAlternativesLoading');
 export const drugAlternativesErrorSelector = cabinetField('drugAlternativesError');

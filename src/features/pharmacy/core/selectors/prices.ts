@@ -34,6 +34,7 @@ const comparisonField = fieldsOf(({ comparePriceSearchScreen }) => comparePriceS
 
 export const comparePricesReuseDrugSearchDataSelector = comparisonField('reuseDrugSearch');
 export const comparePricesDrugCodeSelector = comparisonField('drugCode');
+export const comparePricesQuantitySelector = comparisonField('quantity');
 export const comparePricesDrugSummarySelector = comparisonField('drugSummary');
 export const comparePricesHasErrorSelector = comparisonField('hasError');
 export const comparePricesLastSearchSelector = comparisonField('lastSearch');

@@ -1,6 +1,7 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { ActionSheetIOS, Alert } from 'react-native';
 
+import { checkLocationAccess, type PermissionStatus } from '@platform/permissions';
 import { describeFaults } from '@testing/faults';
 import { press } from '@testing/press';
 import { type SandboxSession, startSandboxSession } from '@testing/sandboxSession';
@@ -11,7 +12,7 @@ import type { MedicationDetailsResponse } from '../../core/types/cabinet';
 import { openPrescription, openRecords, paramsOf } from '../recordsFixture';
 
 jest.mock('@platform/permissions', () => ({
-  checkLocationAccess: async () => 'blocked',
+  checkLocationAccess: jest.fn(async () => 'blocked'),
   requestLocationAccess: async () => 'blocked',
 }));
 
@@ -60,6 +61,19 @@ describe('loading', () => {
     session.holdResponses('elsewhere');
     await act(async () => navigation.setParams({ urls: { medicationDetails } }));
     expect(screen.queryByText(/N\/A/)).toBeNull();
+  });
+
+  it.each([
+    ['at the top', 'known', ['Save up to', 'Compare Prices']],
+    ['below the rest', 'late', ['Compare Prices', 'Save up to']],
+  ])('shows savings %s if they are %s', async (_, state, order) => {
+    const session = await startSandboxSession('elena');
+    const release = state === 'late' ? session.holdResponses('medicationCabinetOpportunities') : undefined;
+    await openPrescription(session, 'Corvastat');
+    release?.();
+    await screen.findByText(/Save up to/);
+    const texts = screen.getAllByText(/^(Save up to|Compare Prices)/).map((text) => text.props.children);
+    expect(texts.map((children) => [children].flat()[0])).toEqual(order);
   });
 
   it('offers no notes without a details link, although the store holds other details', async () => {
@@ -135,8 +149,20 @@ describe('comparing prices', () => {
   it('asks for a place when the device gives no position', async () => {
     const { store } = await open('Losartan', 'rosa');
     await act(async () => void store.dispatch(updateDrugSearchLocation({ latitude: 41, longitude: -93 })));
+    let block = (_: PermissionStatus) => {};
+    jest.mocked(checkLocationAccess).mockReturnValueOnce(new Promise((resolve) => (block = resolve)));
     await press('Compare Prices');
-    await screen.findByText('Your location is needed for price estimates');
+    const button = screen.getByRole('button', { name: /Compare Prices/ });
+    expect(button).toBeDisabled();
+    expect(within(button).getByLabelText('Loading')).toBeOnTheScreen();
+
+    // A dialog can't open beneath the notes.
+    await press('View Prescription Notes');
+    await act(async () => block('blocked'));
+    const question = 'Your location is needed for price estimates';
+    expect(screen.queryByText(question)).toBeNull();
+    await press('Close Notes');
+    await screen.findByText(question);
   });
 });
 

@@ -1,9 +1,10 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { useAppNavigation } from '@core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import type { Coordinates } from '@core/utils/location';
 import { useCurrentLocation } from '@features/map/public';
+import { whenUncovered } from '@ui/navigation/whenUncovered';
 
 import { PHARMACY_LIST_TAB } from '../../core/constants';
 import { isUsingCurrentLocationSelector } from '../../core/selectors/drugSearch';
@@ -24,7 +25,7 @@ export function useCompareRxPrices(drugCode: string | undefined, isSpecialty: bo
   const isUsingCurrentLocation = useAppSelector(isUsingCurrentLocationSelector);
   const { getCurrentLocation } = useCurrentLocation();
   const [isAskingForLocation, setIsAskingForLocation] = useState(false);
-  const isLocating = useRef(false);
+  const [isLocating, setIsLocating] = useState(false);
 
   const openComparison = () =>
     navigation.navigate(
@@ -47,19 +48,24 @@ export function useCompareRxPrices(drugCode: string | undefined, isSpecialty: bo
       dispatch(runDrugPriceSearchWithMapLocation({ coordinates, drugCode, isFavoritePharmacySearch: true }));
       return openComparison();
     }
-    if (isLocating.current) return;
-    isLocating.current = true;
-    const coordinates = isUsingCurrentLocation ? (await getCurrentLocation()).coordinates : null;
-    isLocating.current = false;
-    // The member may have left while the device was being located.
-    if (!navigation.isFocused()) return;
-    if (!coordinates) return setIsAskingForLocation(true);
-    search(coordinates);
-    openComparison();
+    let coordinates: Coordinates | null = null;
+    if (isUsingCurrentLocation) {
+      setIsLocating(true);
+      ({ coordinates } = await getCurrentLocation());
+      setIsLocating(false);
+    }
+    // The member may have opened the notes or left while the device was being located.
+    whenUncovered(() => {
+      if (!navigation.isFocused()) return;
+      if (!coordinates) return setIsAskingForLocation(true);
+      search(coordinates);
+      openComparison();
+    });
   };
 
   return {
-    comparePrices: drugCode ? () => void compare() : undefined,
+    comparePrices: drugCode && !isLocating ? () => void compare() : undefined,
+    isLocating,
     locationDialogProps: {
       visible: isAskingForLocation,
       close: () => setIsAskingForLocation(false),

@@ -14,28 +14,29 @@ import { useRemoveFavoriteLocationAlert } from './useRemoveFavoriteLocationAlert
 
 interface FavoriteButtonProps {
   location: UIPharmacyLocation;
+  /** Null if the member has no favorite, undefined if that is unknown. */
   favorite?: UIPharmacyLocation | null;
 }
 
 const heart = { width: 25, height: 20 };
 
-/** The heart that sets, replaces or removes the member's favorite pharmacy. */
+/** The heart that sets, replaces or removes the member's favorite pharmacy, once it is known whether she has one. */
 export function FavoriteButton({ location, favorite }: FavoriteButtonProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { showRemoveFavoriteLocationAlert } = useRemoveFavoriteLocationAlert();
   const isFavorite = favorite?.pharmacyId === location.pharmacyId;
+  if (favorite === undefined) return null;
 
   const toggle = () => {
-    const change = { favoritePharmacyLocation: location };
-    if (!favorite) return void dispatch(setFavoritePharmacy(change));
+    if (!favorite) return void dispatch(setFavoritePharmacy({ favoritePharmacyLocation: location }));
     showRemoveFavoriteLocationAlert(getPharmacyLocationDescriptionString(favorite, { separator: '\n' }), {
       isReplacement: !isFavorite,
       onConfirm: () =>
         dispatch(
           isFavorite
-            ? removeFavoritePharmacy(change)
-            : setFavoritePharmacy({ ...change, previousLocation: favorite }),
+            ? removeFavoritePharmacy({ favoritePharmacyLocation: favorite })
+            : setFavoritePharmacy({ favoritePharmacyLocation: location, previousLocation: favorite }),
         ),
     });
   };

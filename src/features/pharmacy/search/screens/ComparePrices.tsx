@@ -20,6 +20,7 @@ import {
   comparePricesDrugSummarySelector,
   comparePricesHasErrorSelector,
   comparePricesLastSearchSelector,
+  comparePricesQuantitySelector,
 } from '../../core/selectors/prices';
 import {
   clearPharmacySearch,
@@ -58,6 +59,7 @@ export function ComparePrices({ route }: ScreenProps<'ComparePrices'>) {
   const { favorite, isRunning, isComplete, isAtPosition, showsMap } = usePharmacyResults();
   const summary = useAppSelector(comparePricesDrugSummarySelector);
   const drugCode = useAppSelector(comparePricesDrugCodeSelector) ?? undefined;
+  const quantity = useAppSelector(comparePricesQuantitySelector);
   const hasError = useAppSelector(comparePricesHasErrorSelector);
   const lastSearch = useAppSelector(comparePricesLastSearchSelector);
   const canSearch = useCanRequest(RX_RESOURCE_NAME.RX_SEARCH);
@@ -68,7 +70,7 @@ export function ComparePrices({ route }: ScreenProps<'ComparePrices'>) {
   const [favoriteTown] = useState(() =>
     formatPharmacySearchPhraseForDisplay(combineStrings([favorite?.city, favorite?.state], ', ')),
   );
-  const search = { drugCode, qty: summary?.quantity30Day };
+  const search = { drugCode, qty: quantity ?? summary?.quantity30Day };
 
   // However the screen is left, its results must not show up in the locator or under the next drug.
   useEffect(

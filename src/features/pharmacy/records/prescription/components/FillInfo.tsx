@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { formattedDate } from '@core/utils/dates';
@@ -7,6 +8,7 @@ import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
 import { Section } from '@ui/components/Section';
 import { Column } from '@ui/primitives/Box';
+import { Spinner } from '@ui/primitives/Spinner';
 
 import { hasNextRefill } from '../../../core/transforms/medications';
 import type { MedicationDetailsResponse } from '../../../core/types/cabinet';
@@ -24,8 +26,12 @@ interface FillInfoProps extends ClinicalApprovalProps {
   /** Without a handler, the button is disabled or the link is left out. */
   onPressCallPharmacy?: () => void;
   onPressComparePrices?: () => void;
+  /** Prices are compared once the device has been located. */
+  isLocating: boolean;
   onPressPastClaims?: () => void;
   onPressPharmacy: (pharmacyNpi: string) => void;
+  /** Below the buttons. */
+  children?: ReactNode;
 }
 
 const cardPadding = { paddingTop: 16, paddingBottom: 12 };
@@ -94,12 +100,13 @@ function EstimatedRefillCost({
   );
 }
 
-function PharmacyActions({ onPressComparePrices, onPressCallPharmacy }: FillInfoProps) {
+function PharmacyActions({ onPressComparePrices, isLocating, onPressCallPharmacy, children }: FillInfoProps) {
   const { t } = useTranslation();
   return (
     <Column mx={20} mb={32} gap={12}>
       <Button
         buttonText={t('screens.pharmacyRxDetails.fillInfo.comparePrices')}
+        icon={isLocating ? <Spinner size="small" /> : undefined}
         disabled={!onPressComparePrices}
         onPress={onPressComparePrices}
       />
@@ -109,6 +116,7 @@ function PharmacyActions({ onPressComparePrices, onPressCallPharmacy }: FillInfo
         disabled={!onPressCallPharmacy}
         onPress={onPressCallPharmacy}
       />
+      {children}
     </Column>
   );
 }

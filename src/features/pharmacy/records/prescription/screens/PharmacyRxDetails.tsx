@@ -38,7 +38,9 @@ export function PharmacyRxDetails({ navigation, route }: ScreenProps<'PharmacyRx
   const details = medicationDetails.data;
   const { clinicalReview, effectuationDate } = useClinicalReviewOf(medication);
   const { prescriptionSavings } = useGetPrescriptionSavings(medication?.nationalDrugCode, medication?.mid);
-  const { comparePrices, locationDialogProps } = useCompareRxPrices(
+  // Savings that arrive later go below the rest, so that nothing moves under the member's finger.
+  const [hadSavings] = useState(Boolean(prescriptionSavings));
+  const { comparePrices, isLocating, locationDialogProps } = useCompareRxPrices(
     drugInfo.data?.drugDetails[0]?.drugCode,
     details?.specialtyDrug,
   );
@@ -60,6 +62,10 @@ export function PharmacyRxDetails({ navigation, route }: ScreenProps<'PharmacyRx
       dosageForm: medication?.dosageForm,
       dosageAmount: dosageOf(medication),
     });
+
+  const savingsCard = prescriptionSavings ? (
+    <SavingsCard savingsAmount={prescriptionSavings} onPress={openSavings} />
+  ) : null;
 
   return (
     <BaseScreen
@@ -86,9 +92,7 @@ export function PharmacyRxDetails({ navigation, route }: ScreenProps<'PharmacyRx
             clinicalReviewStatusCode={clinicalReview?.statusCode}
           />
         </SkeletonContext>
-        {prescriptionSavings ? (
-          <SavingsCard savingsAmount={prescriptionSavings} onPress={openSavings} />
-        ) : null}
+        {hadSavings ? savingsCard : null}
       </HeaderBlock>
       <SegmentedControlTab
         items={[
@@ -118,6 +122,7 @@ export function PharmacyRxDetails({ navigation, route }: ScreenProps<'PharmacyRx
               if (drugInfo.hasError) drugInfo.reload?.();
             }}
             onPressComparePrices={comparePrices}
+            isLocating={isLocating}
             onPressCallPharmacy={
               phoneNumber
                 ? () => void makePhoneCall(phoneNumber, ANALYTICS_CALL_VARIANTS.PHARMACY)
@@ -138,7 +143,9 @@ export function PharmacyRxDetails({ navigation, route }: ScreenProps<'PharmacyRx
             onPressClinicalReviewInfo={() =>
               navigation.navigate(PHARMACY_ROUTE_NAMES.CLINICAL_REVIEW_INFO_MODAL)
             }
-          />
+          >
+            {hadSavings ? null : savingsCard}
+          </FillInfo>
         )}
       </Column>
       {/* Stays mounted while the details reload, so it keeps its draft and its modals close in order. */}

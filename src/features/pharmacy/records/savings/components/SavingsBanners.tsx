@@ -62,11 +62,11 @@ export function SavingsBanner({ savingsAmount, onPress }: BannerProps) {
   );
 }
 
-/** Stays at the top of the landing once the large banner has scrolled away. */
+/** A bar at the top of the landing once the large banner has scrolled away. */
 export function MiniSavingsBanner({ savingsAmount, onPress }: BannerProps) {
   const { t } = useTranslation();
   return (
-    <SpreadRow testID="mini-savings-banner" {...banner} px={16} alignItems="center">
+    <SpreadRow testID="mini-savings-banner" bg="$secondaryBlue4" px={20} alignItems="center">
       <Paragraph size="$3" color="$textLight" flexShrink={1} py={8}>
         {t('components.rxssSavings.miniBannerHeader')} <Span fontWeight="700">{savingsAmount}</Span>
       </Paragraph>
