@@ -65,6 +65,19 @@ it.each(['error', 'drop', 'html'] as const)(
   },
 );
 
+it('sends a phone number from abroad as typed', async () => {
+  const { control, open } = await startSandboxSession('elena');
+  await open(LiveChatNavigator, aboutClaims);
+  await fillIn('');
+  const field = screen.getByPlaceholderText('Enter phone number');
+  for (const key of '+49 30 1234567') await fireEvent.changeText(field, `${field.props.value}${key}`);
+  await fireEvent.press(button('Start Chat'));
+  await screen.findByText('Previous screen');
+  expect(control.recorded('chatStarts')).toMatchObject([
+    { fields: expect.arrayContaining([expect.objectContaining({ value: '+49 30 1234567' })]) },
+  ]);
+});
+
 const logOf = (eventSubType: string) => [
   { queue: 'MemberService', events: [{ eventType: 'Chat', eventSubType }] },
 ];

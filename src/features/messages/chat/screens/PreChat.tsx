@@ -32,8 +32,10 @@ export function PreChat({ navigation, route }: ScreenProps<'PreChat'>) {
   const [phoneNumber, setPhoneNumber] = useState('');
   const [patientName, setPatientName] = useState('');
   const [additionalDetails, setAdditionalDetails] = useState('');
-  const isComplete =
-    digitsOnly(phoneNumber).length === 10 && patientName.trim() !== '' && chatOption.trim() !== '';
+  const digitCount = digitsOnly(phoneNumber).length;
+  // A number from abroad can be longer.
+  const hasPhoneNumber = digitCount === 10 || (digitCount > 10 && /^[^\d+]*[+0]/.test(phoneNumber));
+  const isComplete = hasPhoneNumber && patientName.trim() !== '' && chatOption.trim() !== '';
 
   const cancel = () => {
     Keyboard.dismiss();
