@@ -153,7 +153,8 @@ it.each([
   ['android', { display: 'none' }],
 ] as const)('keeps the page of a minimized chat on %s, and closes its keyboard', async (os, hidden) => {
   const platform = jest.replaceProperty(Platform, 'OS', os);
-  await render(<ChatWindow url="https://chat.test" />);
+  const { wrapper } = await startSandboxSession('elena');
+  await render(<ChatWindow url="https://chat.test" />, { wrapper });
   const titleBar = { top: 0, height: 52 };
   expect(usePanGesture).toHaveBeenLastCalledWith(expect.objectContaining({ hitSlop: titleBar }));
   expect(mockInjectJavaScript).not.toHaveBeenCalled();

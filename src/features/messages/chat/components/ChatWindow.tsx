@@ -3,6 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { type HostInstance, Platform } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { useAppSelector } from '@core/store/hooks';
+import { locationMapDetailSheetStateSelector } from '@features/map/store';
 import { WebView } from '@platform/webView';
 import { Button } from '@ui/components/Button';
 import { SwipeableSheet } from '@ui/components/SwipeableSheet';
@@ -26,7 +28,9 @@ export function ChatWindow({ url }: { url: string }) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(true);
   const systemBar = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
-  const { isTextLarge } = useActiveTheme();
+  // The sheet of a map's pin has its buttons where the minimized chat usually is.
+  const { isOpen: hasPinSheet } = useAppSelector(locationMapDetailSheetStateSelector);
+  const aboveSheet = useActiveTheme().isTextLarge ? '52%' : '35%';
   const title = t('screens.liveChat.liveChat');
   const minimize = () => setIsOpen(false);
   // On iOS, `display: none` removes the native views, and the page with them.
@@ -66,8 +70,7 @@ export function ChatWindow({ url }: { url: string }) {
           role="complementary"
           position="absolute"
           left={16}
-          // Just above a map's sheets, whose buttons it would cover.
-          bottom={isTextLarge ? '52%' : '35%'}
+          bottom={hasPinSheet ? aboveSheet : 96 + systemBar}
           style={{ pointerEvents: 'auto' }}
         >
           <Button
