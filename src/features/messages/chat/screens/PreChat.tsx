@@ -33,8 +33,8 @@ export function PreChat({ navigation, route }: ScreenProps<'PreChat'>) {
   const [patientName, setPatientName] = useState('');
   const [additionalDetails, setAdditionalDetails] = useState('');
   const digitCount = digitsOnly(phoneNumber).length;
-  // A number from abroad can be longer.
-  const hasPhoneNumber = digitCount === 10 || (digitCount > 10 && /^[^\d+]*[+0]/.test(phoneNumber));
+  const isFromAbroad = /^[^\d+]*(\+(?!1)|0)/.test(phoneNumber);
+  const hasPhoneNumber = isFromAbroad ? digitCount >= 10 : digitCount === 10;
   const isComplete = hasPhoneNumber && patientName.trim() !== '' && chatOption.trim() !== '';
 
   const cancel = () => {
