@@ -249,6 +249,28 @@ test('the survey of a chat waits until a note has been saved', async ({ applicat
   await expect(survey(page)).toBeVisible();
 });
 
+test('a message sent after a chat has ended is still confirmed below its survey', async ({ application }) => {
+  const { page, signIn } = application;
+  await signIn(/Elena/);
+  await startChat(page);
+  await button(page, 'Minimize').click();
+  await page.getByTestId('bottom-tab-home').click();
+  await page.getByTestId('home-messages-btn').click();
+  await page.getByTestId('messageCenter.createMessage').click();
+  await page.getByText('Select', { exact: true }).click();
+  await page.getByText('Billing and Payments').click();
+  await page.getByPlaceholder('Subject').fill('A bill');
+  await page.getByPlaceholder('Type your message here').fill('Is it right?');
+  await endByAgent(application);
+  await page.getByTestId('navigation-button-send').click();
+  await expect(survey(page)).toBeVisible();
+  // Longer than the confirmation shows.
+  await page.waitForTimeout(6000);
+  await page.getByTestId('chat-cancel-btn').click();
+  await expect(page.getByText('Message Sent')).toBeVisible();
+  await expect(page.getByText('Message Sent')).toHaveCount(0);
+});
+
 test('a chat from a claim leads to one survey and back to the claim', async ({ application }) => {
   const { page, signIn } = application;
   await signIn(/Elena/);

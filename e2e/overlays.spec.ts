@@ -39,6 +39,19 @@ test('the page stays usable beside a minimized chat after a sheet or a map has c
   await expect(page.getByTestId('pharmacy-detail-content')).toBeVisible();
   await page.goBack();
   await expect(page.getByTestId('pharmacy-detail-content')).toHaveCount(0);
+  await page
+    .getByTestId(/^location-map-marker-/)
+    .first()
+    .press('Enter');
+  const directions = await button(page, 'Directions').elementHandle();
+  await directions!.waitForElementState('stable');
+  // Not a click, which would scroll the button away from what covers it.
+  const isCovered = await directions!.evaluate((element) => {
+    const { left, top, width, height } = element.getBoundingClientRect();
+    return !element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+  });
+  expect(isCovered).toBe(false);
+  await page.goBack();
   await page.getByTestId('navigate-back-btn').last().click();
   await page.getByTestId('chat-restore-btn').click();
   await expect(page.getByRole('dialog', { name: 'Live Chat' })).toBeVisible();
@@ -63,6 +76,21 @@ test('a minimized chat leaves only the focused button that restores it', async (
   await page.keyboard.press('Escape');
   await expect(restore).toBeFocused();
   await expect(page.getByRole('region', { name: 'Live Chat' })).toHaveCount(0);
+});
+
+test('Escape minimizes a chat, but keeps the empty message below it', async ({
+  application: { page, signIn },
+}) => {
+  await signIn(/Elena/);
+  await minimizeChat(page);
+  await page.getByTestId('bottom-tab-home').click();
+  await page.getByTestId('home-messages-btn').click();
+  await page.getByTestId('messageCenter.createMessage').click();
+  await expect(page.getByPlaceholder('Subject')).toBeVisible();
+  await page.getByTestId('chat-restore-btn').click();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('chat-restore-btn')).toBeVisible();
+  await expect(page.getByPlaceholder('Subject')).toBeVisible();
 });
 
 test('dragging the title of a chat with the mouse does not leave the chat half open', async ({

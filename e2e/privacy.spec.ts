@@ -118,6 +118,37 @@ test('no member data remains after the next member signs in, even with late resp
   }).toPass({ timeout: 40_000 });
 });
 
+test('a sign-out releases what a chat, the mouse wheel and the last click have held', async ({
+  application: { page, signIn, signOut },
+}) => {
+  await page.setViewportSize({ width: 1440, height: 900 });
+  await signIn(/Elena/);
+  await page.getByTestId('bottom-tab-claims').click();
+  await page.getByTestId('claim-card-heading').first().click();
+  await page.getByTestId('live-chat-btn').click();
+  await page.getByPlaceholder('Enter phone number').fill('5555550123');
+  await page.getByPlaceholder('Enter patient name').fill('Leo');
+  await page.getByRole('button', { name: 'Start Chat' }).click();
+  const conversation = page.getByTestId('chat-conversation').contentFrame();
+  await conversation.getByRole('button', { name: 'End chat' }).click();
+  await page.getByText('We Appreciate You!').waitFor();
+  await page.getByTestId('chat-cancel-btn').click();
+  await page.getByTestId('navigate-back-btn').click();
+  await page.getByRole('link', { name: 'See all' }).click();
+  await page.getByTestId('filtered-claims-list').waitFor();
+  await page.mouse.move(60, 400);
+  await page.mouse.wheel(0, 300);
+  await signOut();
+
+  const devTools = await page.context().newCDPSession(page);
+  await expect(async () => {
+    const memory = await heapSnapshot(page);
+    expect(['WHITAKER', '555-555-0123'].filter((text) => memory.includes(text))).toEqual([]);
+    const { detachedNodes } = await devTools.send('DOM.getDetachedDomNodes');
+    expect(detachedNodes.length).toBe(0);
+  }).toPass({ timeout: 40_000 });
+});
+
 test('no data of a plan remains after a switch to another plan', async ({ application }) => {
   test.slow();
   const { page, signIn } = application;

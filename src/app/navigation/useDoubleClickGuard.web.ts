@@ -11,11 +11,12 @@ const layerOf = ({ target }: Event): Element | null =>
  */
 export function useDoubleClickGuard(): void {
   useEffect(() => {
-    let clickedLayer: Element | null = null;
+    // Weak, to release a member's last screen after the sign-out.
+    let clickedLayer: WeakRef<Element> | null = null;
     const onClick = (event: MouseEvent) => {
       const layer = layerOf(event);
-      if (event.detail === 2 && layer !== clickedLayer) event.stopPropagation();
-      else clickedLayer = layer;
+      if (event.detail === 2 && layer !== (clickedLayer?.deref() ?? null)) event.stopPropagation();
+      else clickedLayer = layer && new WeakRef(layer);
     };
     document.addEventListener('click', onClick, true);
     return () => document.removeEventListener('click', onClick, true);

@@ -1,9 +1,12 @@
 import { digitsOnly } from './text.ts';
 
+/** Null for a number from abroad, which begins with another country code or with a 0. */
+const matchUSNumber = (text: string) =>
+  /^(?:\+?(1))?([1-9]\d{2})(\d{3})(\d{4})$/.exec(text.replace(/[^\d+]/g, ''));
+
 /** Anything other than a US number is returned unchanged. */
 export function formatPhoneNumber<T>(value: T): T | string {
-  const digits = digitsOnly(String(value));
-  const [, country, area, exchange, line] = /^(1?)(\d{3})(\d{3})(\d{4})$/.exec(digits) ?? [];
+  const [, country, area, exchange, line] = matchUSNumber(String(value)) ?? [];
   if (!line) return value;
   return `${country ? '1-' : ''}${area}-${exchange}-${line}`;
 }
@@ -18,6 +21,5 @@ export function editPhoneNumber(text: string, previous: string): string {
   const isSeparatorDeleted = text.length === previous.length - 1 && digitsOnly(text) === digitsOnly(previous);
   if (isSeparatorDeleted) return text;
   const edited = formatPhoneNumber(text).replace(/^1-(?=\d{3}-\d{3}-\d{4}$)/, '');
-  const isComplete = digitsOnly(previous).length === 10;
-  return isComplete && edited.startsWith(previous) ? previous : edited;
+  return matchUSNumber(previous) && edited.startsWith(previous) ? previous : edited;
 }

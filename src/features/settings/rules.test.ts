@@ -18,9 +18,20 @@ it.each([
   ['0125550147', false],
   ['312555014', false],
   ['312555014789', false],
+  ['+49 30 123456', false],
   ['twelveletter', false],
 ])('phone entry %s is valid: %s', (typed, isValid) => {
   expect(isValidPhone(editPhoneNumber(typed, ''))).toBe(isValid);
+});
+
+it.each([
+  ['3125550147', '312-555-0147'],
+  ['+1 312 555 01478', '312-555-0147'],
+  ['+49 30 1234567', '+49 30 1234567'],
+  ['(+49) 30 123456', '(+49) 30 123456'],
+  ['011 49 30 1234567', '011 49 30 1234567'],
+])('turns %s, typed key by key, into %s', (typed, expected) => {
+  expect([...typed].reduce((entry, key) => editPhoneNumber(entry + key, entry), '')).toBe(expected);
 });
 
 it('keeps a phone entry valid when only a hyphen is deleted', () => {

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { Platform } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 
@@ -19,12 +20,17 @@ const privateProps = {
 
 /** A web view that shares the app's cookie store. */
 export const WebView = webUrlsOnly((props: WebViewProps) => {
-  const { title, url, headers, body, isPrivate, testID, onPageChange, onFailure } = props;
+  const { title, url, headers, body, isPrivate, isHidden, testID, onPageChange, onFailure } = props;
+  const page = useRef<NativeWebView<object>>(null);
+  useEffect(() => {
+    if (isHidden) page.current?.injectJavaScript('document.activeElement.blur(); true');
+  }, [isHidden]);
   const method = props.method?.toUpperCase() ?? 'GET';
   /** The system ends a page's process to free memory, which leaves the view blank. */
   const reportTermination = () => onFailure?.({ code: -1, description: 'The page was terminated.' });
   return (
     <NativeWebView
+      ref={page}
       accessibilityLabel={title}
       testID={testID}
       // iOS refuses to load a GET request that has a body.

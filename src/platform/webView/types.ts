@@ -20,6 +20,8 @@ export interface WebViewProps {
   body?: string;
   /** Disables caching and saved form data. */
   isPrivate?: boolean;
+  /** Closes the keyboard of a page that stays loaded while it can't be seen. */
+  isHidden?: boolean;
   testID?: string;
   onPageChange?: (state: PageState) => void;
   onFailure?: (failure: PageFailure) => void;

@@ -33,6 +33,8 @@ export interface SwipeableSheetProps extends SheetHandleProps {
   onPositionChange?: (position: number) => void;
   /** Dragging below the lowest snap point closes the sheet. */
   dismissOnSnapToBottom?: boolean;
+  /** For content that handles touches itself, see `SheetFrameProps`. */
+  dragHeight?: number;
   /** Renders over the whole screen instead of inside its parent. */
   modal?: boolean;
   /** Keeps the content behind the sheet interactive. */
@@ -62,6 +64,7 @@ export const SwipeableSheet = ({
   defaultPosition = 0,
   onPositionChange,
   dismissOnSnapToBottom = false,
+  dragHeight,
   modal = true,
   hideOverlay = false,
   overlayProps,
@@ -104,6 +107,7 @@ export const SwipeableSheet = ({
       heights={heights}
       position={position}
       canClose={dismissOnSnapToBottom}
+      dragHeight={dragHeight}
       onPositionChange={moveTo}
       onClose={close}
       // An overlay handles going back by itself.

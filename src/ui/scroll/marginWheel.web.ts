@@ -5,14 +5,13 @@ import { closestScroller } from './closestScroller';
 /** The share of the remaining distance that is scrolled in each frame. */
 const speed = 0.25;
 
-let scroller: Element | undefined;
 let distance = 0;
 
-function scroll() {
+function scroll(scroller?: Element) {
   const step = Math.sign(distance) * Math.ceil(Math.abs(distance * speed));
   scroller?.scrollBy(0, step);
   distance -= step;
-  if (distance) requestAnimationFrame(scroll);
+  if (distance) requestAnimationFrame(() => scroll(scroller));
 }
 
 function onWheel({ clientX, clientY, deltaY, ctrlKey }: WheelEvent) {
@@ -25,10 +24,10 @@ function onWheel({ clientX, clientY, deltaY, ctrlKey }: WheelEvent) {
     return closestScroller(element, element?.closest('dialog')?.parentElement);
   };
   // Beside a title bar or a map, scroll the screen's body or the list below the map.
-  scroller = scrollerAt(clientY) ?? scrollerAt(innerHeight / 2) ?? scrollerAt(innerHeight * 0.9);
+  const scroller = scrollerAt(clientY) ?? scrollerAt(innerHeight / 2) ?? scrollerAt(innerHeight * 0.9);
   const isScrolling = distance !== 0;
   distance = Math.round(distance + deltaY);
-  if (!isScrolling && distance) requestAnimationFrame(scroll);
+  if (!isScrolling && distance) requestAnimationFrame(() => scroll(scroller));
 }
 
 /** In a wide window, makes the wheel scroll the app's column from the margins too. */

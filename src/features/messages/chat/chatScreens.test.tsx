@@ -1,13 +1,26 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Alert, Linking } from 'react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Alert, Linking, Platform } from 'react-native';
+import { usePanGesture } from 'react-native-gesture-handler';
 
 import { closeChat, isChatInProgress } from '@core/session/chat';
 import { saveAppLanguage } from '@core/store/baseSlice';
 import type { ChatEvent } from '@platform/chat';
 import { startSandboxSession } from '@testing/sandboxSession';
 
-import { LiveChatNavigator, PostChatSurvey } from './LiveChatNavigator';
+import { ChatWindow, LiveChatNavigator, PostChatSurvey } from './LiveChatNavigator';
 import { chatSessionStore } from './chatSessionStore';
+
+const mockInjectJavaScript = jest.fn();
+jest.mock('react-native-webview', () => ({
+  WebView: class extends jest.requireActual('react').Component {
+    injectJavaScript = mockInjectJavaScript;
+    render = () => null;
+  },
+}));
+jest.mock('react-native-gesture-handler', () => {
+  const actual = jest.requireActual('react-native-gesture-handler');
+  return Object.create(actual, { usePanGesture: { value: jest.fn(actual.usePanGesture) } });
+});
 
 const alert = jest.spyOn(Alert, 'alert');
 beforeEach(() => jest.clearAllMocks());
@@ -65,6 +78,19 @@ it.each(['error', 'drop', 'html'] as const)(
   },
 );
 
+it('sends a phone number from abroad as typed', async () => {
+  const { control, open } = await startSandboxSession('elena');
+  await open(LiveChatNavigator, aboutClaims);
+  await fillIn('');
+  const field = screen.getByPlaceholderText('Enter phone number');
+  for (const key of '+49 30 1234567') await fireEvent.changeText(field, `${field.props.value}${key}`);
+  await fireEvent.press(button('Start Chat'));
+  await screen.findByText('Previous screen');
+  expect(control.recorded('chatStarts')).toMatchObject([
+    { fields: expect.arrayContaining([expect.objectContaining({ value: '+49 30 1234567' })]) },
+  ]);
+});
+
 const logOf = (eventSubType: string) => [
   { queue: 'MemberService', events: [{ eventType: 'Chat', eventSubType }] },
 ];
@@ -120,6 +146,27 @@ it('offers English when Spanish is refused', async () => {
   await pressInAlert('Sí, iniciar chat');
   await screen.findByTestId('pre-chat-welcome-screen');
   expect(alert).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['ios', { opacity: 0 }],
+  ['android', { display: 'none' }],
+] as const)('keeps the page of a minimized chat on %s, and closes its keyboard', async (os, hidden) => {
+  const platform = jest.replaceProperty(Platform, 'OS', os);
+  const { wrapper } = await startSandboxSession('elena');
+  await render(<ChatWindow url="https://chat.test" />, { wrapper });
+  const titleBar = { top: 0, height: 52 };
+  expect(usePanGesture).toHaveBeenLastCalledWith(expect.objectContaining({ hitSlop: titleBar }));
+  expect(mockInjectJavaScript).not.toHaveBeenCalled();
+
+  await fireEvent.press(button('Minimize'));
+  const frame = screen.getByTestId('chat-window-frame', { includeHiddenElements: true });
+  expect(frame).toHaveStyle(hidden);
+  expect(frame).toHaveStyle({ display: os === 'ios' ? undefined : 'none' });
+  expect(mockInjectJavaScript).toHaveBeenCalledWith(expect.stringContaining('blur()'));
+  await fireEvent.press(screen.getByTestId('chat-restore-btn'));
+  expect(frame).not.toHaveStyle(hidden);
+  platform.restore();
 });
 
 it('only opens a survey at a web URL, and offers another try', async () => {

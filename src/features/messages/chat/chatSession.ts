@@ -31,6 +31,8 @@ let cancelSurvey: (() => void) | undefined;
 export function removeChatEventListeners(): void {
   current = undefined;
   cancelSurvey?.();
+  // It holds what the member entered before the chat.
+  cancelSurvey = undefined;
   removeAllListeners();
   session().clearChatSessionStore();
 }

@@ -1,3 +1,4 @@
+import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/native';
 import { randomUUID } from 'expo-crypto';
 import { useCallback, useEffect, useState } from 'react';
 
@@ -7,14 +8,23 @@ import { MESSAGE_CENTER_ROUTE_NAMES } from '../routes';
 
 const noticeTime = 5000;
 
-/** A success message that hides itself. Showing one again restarts its timer. */
+/** Whether another stack's screen covers this one, like the survey that opens after a chat. */
+function useIsInterrupted() {
+  const { key } = useRoute();
+  const isOnTop = useNavigationState(({ routes, index }) => routes[index].key === key);
+  return !useIsFocused() && isOnTop;
+}
+
+/** A success message that hides itself. Showing one again, or uncovering it, restarts its timer. */
 export function useNotice() {
   const [notice, setNotice] = useState<{ text: string }>();
   const showNotice = useCallback((text?: string) => setNotice(text ? { text } : undefined), []);
+  const isInterrupted = useIsInterrupted();
   useEffect(() => {
-    const timer = notice && setTimeout(() => setNotice(undefined), noticeTime);
+    if (!notice || isInterrupted) return undefined;
+    const timer = setTimeout(() => setNotice(undefined), noticeTime);
     return () => clearTimeout(timer);
-  }, [notice]);
+  }, [notice, isInterrupted]);
   return { notice: notice?.text, showNotice };
 }
 

@@ -35,8 +35,11 @@ export const SheetFrame = (props: SheetFrameProps) => {
   // A sheet that never closes is a part of the page, unless it covers the rest.
   const role = canClose || coversScreen ? 'dialog' : 'region';
   useBackHandler(isOpen && onBack !== undefined, onBack);
-  const goBackWithEscape = ({ key }: KeyboardEvent) => {
-    if (key === 'Escape') onBack?.();
+  const goBackWithEscape = (event: KeyboardEvent) => {
+    if (event.key !== 'Escape') return;
+    // The screen below must not close too.
+    event.preventDefault();
+    onBack?.();
   };
   const shift = isOpen ? `${heights[0] - heights[position]}px` : '100%';
   const openClass = isOpen ? 'is-open' : '';

@@ -7,6 +7,8 @@ export interface SheetFrameProps {
   position: number;
   /** Whether dragging below the lowest snap point calls `onClose`. */
   canClose: boolean;
+  /** On phones, only touches that start within this distance of the top drag the sheet. */
+  dragHeight?: number;
   onPositionChange: (position: number) => void;
   onClose: () => void;
   /** What Android's back key, the browser's back button and Escape do. */

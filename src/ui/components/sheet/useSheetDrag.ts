@@ -30,6 +30,7 @@ export const useSheetDrag = ({
   heights,
   position,
   canClose,
+  dragHeight,
   onPositionChange,
   onClose,
 }: SheetFrameProps): { shift: SharedValue<number>; drag: SheetDrag } => {
@@ -67,6 +68,7 @@ export const useSheetDrag = ({
     onDeactivate: moves.onDeactivate,
     activeOffsetY: [-slop, slop],
     failOffsetX: [-slop, slop],
+    hitSlop: dragHeight === undefined ? undefined : { top: 0, height: dragHeight },
   });
 
   return { shift, drag: { moves, framePan, isFullyUp: position === 0 } };

@@ -1,20 +1,24 @@
 import { useContext, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { HostInstance } from 'react-native';
+import { type HostInstance, Platform } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { useAppSelector } from '@core/store/hooks';
+import { locationMapDetailSheetStateSelector } from '@features/map/store';
 import { WebView } from '@platform/webView';
 import { Button } from '@ui/components/Button';
 import { SwipeableSheet } from '@ui/components/SwipeableSheet';
 import { fullSnapPoint } from '@ui/components/snapPoints';
 import { ChatIcon } from '@ui/icons/ChatIcon';
 import { Layer } from '@ui/overlay/Layer';
-import { Column, Row } from '@ui/primitives/Box';
+import { type BoxProps, Column, Row } from '@ui/primitives/Box';
 import { KeyboardInset } from '@ui/primitives/KeyboardInset';
 import { Heading } from '@ui/primitives/Paragraph';
+import { useActiveTheme } from '@ui/theme/ThemeProvider';
 import { APP_Z_INDEX } from '@ui/theme/layers';
 
 const snapPoints = [fullSnapPoint, 0];
+const titleBarHeight = 52;
 
 /**
  * The sandbox's conversation page. The member can minimize it and go on using the app. It stays mounted meanwhile, so
@@ -24,8 +28,13 @@ export function ChatWindow({ url }: { url: string }) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(true);
   const systemBar = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  // The sheet of a map's pin has its buttons where the minimized chat usually is.
+  const { isOpen: hasPinSheet } = useAppSelector(locationMapDetailSheetStateSelector);
+  const aboveSheet = useActiveTheme().isTextLarge ? '52%' : '35%';
   const title = t('screens.liveChat.liveChat');
   const minimize = () => setIsOpen(false);
+  // On iOS, `display: none` removes the native views, and the page with them.
+  const hidden: BoxProps = Platform.OS === 'ios' ? { opacity: 0 } : { display: 'none' };
   const restoreButton = useRef<HostInstance>(null);
   useEffect(() => restoreButton.current?.focus(), [isOpen]);
   return (
@@ -40,7 +49,9 @@ export function ChatWindow({ url }: { url: string }) {
         position={isOpen ? 0 : 1}
         onPositionChange={(position) => setIsOpen(position === 0)}
         onOpenChange={minimize}
-        frameProps={{ display: isOpen ? 'flex' : 'none' }}
+        frameProps={isOpen ? undefined : hidden}
+        // The conversation scrolls.
+        dragHeight={titleBarHeight}
         aria-label={isOpen ? title : undefined}
         testID="chat-window"
       >
@@ -50,7 +61,7 @@ export function ChatWindow({ url }: { url: string }) {
             <Button variant="tertiary" buttonText={t('screens.liveChat.minimize')} onPress={minimize} />
           </Row>
           <Column flex={1} pb={systemBar}>
-            <WebView isPrivate title={title} url={url} testID="chat-conversation" />
+            <WebView isPrivate isHidden={!isOpen} title={title} url={url} testID="chat-conversation" />
           </Column>
         </KeyboardInset>
       </SwipeableSheet>
@@ -59,7 +70,7 @@ export function ChatWindow({ url }: { url: string }) {
           role="complementary"
           position="absolute"
           left={16}
-          bottom={96 + systemBar}
+          bottom={hasPinSheet ? aboveSheet : 96 + systemBar}
           style={{ pointerEvents: 'auto' }}
         >
           <Button

@@ -32,8 +32,10 @@ export function PreChat({ navigation, route }: ScreenProps<'PreChat'>) {
   const [phoneNumber, setPhoneNumber] = useState('');
   const [patientName, setPatientName] = useState('');
   const [additionalDetails, setAdditionalDetails] = useState('');
-  const isComplete =
-    digitsOnly(phoneNumber).length === 10 && patientName.trim() !== '' && chatOption.trim() !== '';
+  const digitCount = digitsOnly(phoneNumber).length;
+  const isFromAbroad = /^[^\d+]*(\+(?!1)|0)/.test(phoneNumber);
+  const hasPhoneNumber = isFromAbroad ? digitCount >= 10 : digitCount === 10;
+  const isComplete = hasPhoneNumber && patientName.trim() !== '' && chatOption.trim() !== '';
 
   const cancel = () => {
     Keyboard.dismiss();

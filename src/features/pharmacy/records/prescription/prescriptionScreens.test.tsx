@@ -271,10 +271,8 @@ describe('the note', () => {
   });
 
   it('asks before it discards a change, which then stays discarded', async () => {
-    jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
-    const sheet = jest
-      .spyOn(ActionSheetIOS, 'showActionSheetWithOptions')
-      .mockImplementation(() => undefined);
+    const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
+    const actionSheet = jest.spyOn(ActionSheetIOS, 'showActionSheetWithOptions').mockReturnValue();
     const session = await open('Albuterol');
     session.control.behave({ path: '*/notes', response: 'error' });
     await press('View Prescription Notes');
@@ -282,10 +280,14 @@ describe('the note', () => {
     await press('Save');
     await session.settled();
     await press('Close Notes');
-    const [[{ options }, choose]] = sheet.mock.calls;
-    await act(async () => choose(options.indexOf('Cancel')));
+    const [title, , buttons] = alert.mock.lastCall!;
+    const choose = (name: string) => act(async () => buttons?.find(({ text }) => text === name)?.onPress?.());
+    expect(title).toBe('Close without saving?');
+    // On iOS, a modal can't be dismissed while it presents an action sheet.
+    expect(actionSheet).not.toHaveBeenCalled();
+    await choose('Cancel');
     expect(screen.getByTestId('note-input')).toHaveDisplayValue('Draft');
-    await act(async () => choose(options.indexOf('Close Without Saving')));
+    await choose('Close Without Saving');
     for (const drug of ['Corvastat', 'Albuterol'])
       await act(async () => session.navigation.setParams(paramsOf(session, drug)));
     await session.settled();

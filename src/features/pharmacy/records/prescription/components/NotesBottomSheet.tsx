@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import { showActionSheet } from '@platform/actionSheet';
 import { showAlert } from '@platform/alerts';
 import { Button } from '@ui/components/Button';
 import { IconButton } from '@ui/components/IconButton';
@@ -61,27 +60,17 @@ export function NotesBottomSheet(props: NotesBottomSheetProps) {
     props.onDiscard();
     setShowNotes(false);
   };
-  const askToDiscard = () => {
-    const prompt = {
+  // Not an action sheet on iOS: if the session ended meanwhile, only that would close, and not the notes' modal.
+  const askToDiscard = () =>
+    showAlert({
       title: t('components.notesBottomSheet.closeWithoutSavingQuestion'),
       message: t('components.notesBottomSheet.yourChangesWillBeLost'),
-    };
-    const cancelText = t('components.notesBottomSheet.cancel');
-    const discardText = t('components.notesBottomSheet.closeWithoutSaving');
-    if (showActionSheet) {
-      const options = [{ title: cancelText }, { title: discardText, action: discard }];
-      showActionSheet({ ...prompt, options, cancelButtonIndex: 0, destructiveButtonIndex: 1 });
-    } else {
-      showAlert({
-        ...prompt,
-        cancelable: true,
-        buttons: [
-          { text: discardText, style: 'destructive', onPress: discard },
-          { text: cancelText, style: 'cancel', isPreferred: true },
-        ],
-      });
-    }
-  };
+      cancelable: true,
+      buttons: [
+        { text: t('components.notesBottomSheet.closeWithoutSaving'), style: 'destructive', onPress: discard },
+        { text: t('components.notesBottomSheet.cancel'), style: 'cancel', isPreferred: true },
+      ],
+    });
 
   const close = isChanged ? askToDiscard : discard;
   const { isTextLarge } = useActiveTheme();
