@@ -50,10 +50,18 @@ const usageDescriptions = [
 const androidManifest = 'android/app/src/main/AndroidManifest.xml';
 
 prebuild({});
-expectIn(androidManifest, 'usesCleartextTraffic="true"', 'SYSTEM_ALERT_WINDOW" tools:node="remove"');
+expectIn(
+  androidManifest,
+  'usesCleartextTraffic="true"',
+  'SYSTEM_ALERT_WINDOW" tools:node="remove"',
+  'allowBackup="false"',
+  'scheme="geo"',
+);
 expectIn('ios/*.xcodeproj/project.pbxproj', 'SOURCEMAP_FILE', 'open-sans-license.txt in Resources');
 expectIn('{android/app/src/main/assets,ios}/open-sans-license.txt', 'SIL OPEN FONT LICENSE');
-expectIn('ios/*/Info.plist', ...usageDescriptions);
+expectIn('ios/*/Info.plist', ...usageDescriptions, '<string>telprompt</string>');
+// The name that src/app/index.ts registers.
+expectIn('{android/app/src/main/java/**/MainActivity.kt,ios/*/AppDelegate.swift}', '"Quillon"');
 expectIn('ios/*/Supporting/*.lproj/InfoPlist.strings', ...usageDescriptions);
 
 // A release for another region must leave nothing of the first build.
