@@ -3,7 +3,6 @@ import { cpSync, globSync, mkdirSync, readFileSync, rmSync, symlinkSync } from '
 import { join, resolve } from 'node:path';
 
 import { configurationKeys } from '../config/build.ts';
-import { english } from '../config/permissionTexts.ts';
 
 import { unresolvableImports } from './nativeImports.ts';
 import { tools } from './tools.ts';
@@ -40,14 +39,30 @@ function expectIn(pattern: string, ...texts: string[]): void {
   }
 }
 
+/** iOS ends an app that asks for one of these permissions without saying why. */
+const usageDescriptions = [
+  'NSCameraUsageDescription',
+  'NSPhotoLibraryUsageDescription',
+  'NSPhotoLibraryAddUsageDescription',
+  'NSLocationWhenInUseUsageDescription',
+];
+
 const androidManifest = 'android/app/src/main/AndroidManifest.xml';
 
 prebuild({});
-expectIn(androidManifest, 'usesCleartextTraffic="true"', 'SYSTEM_ALERT_WINDOW" tools:node="remove"');
+expectIn(
+  androidManifest,
+  'usesCleartextTraffic="true"',
+  'SYSTEM_ALERT_WINDOW" tools:node="remove"',
+  'allowBackup="false"',
+  'scheme="geo"',
+);
 expectIn('ios/*.xcodeproj/project.pbxproj', 'SOURCEMAP_FILE', 'open-sans-license.txt in Resources');
 expectIn('{android/app/src/main/assets,ios}/open-sans-license.txt', 'SIL OPEN FONT LICENSE');
-expectIn('ios/*/Info.plist', ...Object.keys(english));
-expectIn('ios/*/Supporting/*.lproj/InfoPlist.strings', ...Object.keys(english));
+expectIn('ios/*/Info.plist', ...usageDescriptions, '<string>telprompt</string>');
+// The name that src/app/index.ts registers.
+expectIn('{android/app/src/main/java/**/MainActivity.kt,ios/*/AppDelegate.swift}', '"Quillon"');
+expectIn('ios/*/Supporting/*.lproj/InfoPlist.strings', ...usageDescriptions);
 
 // A release for another region must leave nothing of the first build.
 prebuild({

@@ -1,4 +1,4 @@
-// Runs after every installation, on the system's Node version.
+// Runs after every installation and before every npm script, on the system's Node version.
 import { readFileSync, writeFileSync } from 'node:fs';
 
 /** Corrections to libraries that have no release with them yet. */
@@ -12,5 +12,6 @@ const patches = [
 ];
 
 for (const { file, found, replacement } of patches) {
-  writeFileSync(file, readFileSync(file, 'utf8').replace(found, replacement));
+  const text = readFileSync(file, 'utf8');
+  if (text.includes(found)) writeFileSync(file, text.replace(found, replacement));
 }

@@ -1,40 +1,67 @@
 // `node scripts/run.mjs FILE …` installs what is missing, then runs the file on the project's own Node version. This
 // file and patchLibraries.mjs run on whichever version the system has.
-import { spawnSync } from 'node:child_process';
-import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { spawn } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
 
-const { optionalDependencies } = JSON.parse(readFileSync('package.json', 'utf8'));
-const program = process.platform === 'win32' ? 'node.exe' : 'node';
+const isWindows = process.platform === 'win32';
+
+const readJson = (file) => JSON.parse(readFileSync(file, 'utf8'));
 
 /** npm installs the one of these packages that fits the system. Elsewhere, the system's Node may do. */
 const findNode = () =>
-  Object.keys(optionalDependencies)
-    .map((name) => `node_modules/${name}/bin/${program}`)
+  Object.keys(readJson('package.json').optionalDependencies)
+    .map((name) => `node_modules/${name}/bin/${isWindows ? 'node.exe' : 'node'}`)
     .find(existsSync) ?? (process.features.typescript ? process.execPath : undefined);
 
-const stampFile = 'node_modules/.installed';
-const hash = createHash('sha256');
-for (const file of ['package-lock.json', 'scripts/patchLibraries.mjs']) hash.update(readFileSync(file));
-const wanted = hash.digest('hex');
-const isInstalled = findNode() && existsSync(stampFile) && readFileSync(stampFile, 'utf8') === wanted;
+/** Compares package-lock.json with npm's own list of what it has installed, which it writes last. */
+function isInstalled() {
+  const list = 'node_modules/.package-lock.json';
+  if (!findNode() || !existsSync(list)) return false;
+  const installed = readJson(list).packages;
+  return Object.entries(readJson('package-lock.json').packages).every(
+    ([path, { version, optional }]) =>
+      path === '' || (installed[path] ? installed[path].version === version : optional),
+  );
+}
 
-if (!isInstalled) {
+const signals = ['SIGHUP', 'SIGINT', 'SIGTERM'];
+const { ppid } = process;
+
+/**
+ * Resolves to the exit status. The program gets a process group of its own, so that a signal to this process ends
+ * everything that the program has started, too.
+ */
+const run = (program, parameters, options) =>
+  new Promise((resolve, reject) => {
+    const child = spawn(program, parameters, { stdio: 'inherit', detached: !isWindows, ...options });
+    const end = (signal) => process.kill(isWindows ? child.pid : -child.pid, signal);
+    signals.forEach((signal) => process.on(signal, end));
+    // A signal to npm may end only the shell between npm and this process.
+    const watch = setInterval(() => {
+      if (process.env.npm_lifecycle_event && process.ppid !== ppid) end('SIGTERM');
+    }, 200);
+    child.on('error', reject);
+    child.on('exit', (status, signal) => {
+      clearInterval(watch);
+      signals.forEach((name) => process.off(name, end));
+      // npm reports no failure if the same signal ends this process.
+      if (signal) process.kill(process.pid, signal);
+      else resolve(status);
+    });
+  });
+
+if (!isInstalled()) {
   console.log('Installing what the application needs. This takes a minute or two the first time.');
   const command = 'npm ci --include=dev --include=optional --loglevel=error';
-  const { status } = spawnSync(command, { stdio: 'inherit', shell: true });
-  if (status !== 0) process.exit(status ?? 1);
-  // npm leaves this script out if it is configured to ignore scripts.
-  await import('./patchLibraries.mjs');
-  writeFileSync(stampFile, wanted);
+  const status = await run(command, [], { shell: true });
+  if (status !== 0) process.exit(status);
 }
+// npm may be configured to ignore scripts, and a new patch needs no new installation.
+await import('./patchLibraries.mjs');
 
 const node = findNode();
 if (!node) {
   console.error('npm has no Node 24 for this system. Install it yourself, then try again.');
   process.exit(1);
 }
-const parameters = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON', ...process.argv.slice(2)];
-const { status, error } = spawnSync(node, parameters, { stdio: 'inherit' });
-if (error) throw error;
-process.exit(status ?? 1);
+process.exit(await run(node, ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON', ...process.argv.slice(2)]));

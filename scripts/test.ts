@@ -78,7 +78,7 @@ const work = await mkdtemp(join(tmpdir(), 'member-app-'));
 const groups: Step[][] = [
   [
     { name: 'types', run: command(tools.tsc, '--noEmit') },
-    { name: 'lint', run: command(tools.eslint, '.') },
+    { name: 'lint', run: command(tools.eslint, '--max-warnings', '0', '.') },
     { name: 'format', run: command(tools.prettier, '--check', '--log-level', 'warn', '.') },
     { name: 'browser bundles', run: buildAndWeigh },
   ],

@@ -13,7 +13,7 @@ const glyphs: Glyph[] = JSON.parse(glyphFile()[1]);
 const widths = new Map(glyphs.map(({ ch, w }) => [ch, w]));
 
 it.each([...documents(), glyphFile()])(
-  '%s matches the output of `node scripts/animations/write.ts`',
+  '%s matches the output of `node scripts/run.mjs scripts/animations/write.ts`',
   (name, text) => {
     expect(readFileSync(`${folder}/${name}`, 'utf8') === text).toBe(true);
   },

@@ -2,7 +2,7 @@ import { writeFileSync } from 'node:fs';
 
 import { documents, glyphFile } from './documents.ts';
 
-/** Run `node scripts/animations/write.ts` after changing the artwork, a color or a caption. */
+/** Run `node scripts/run.mjs scripts/animations/write.ts` after changing the artwork, a color or a caption. */
 const folder = 'src/resources/animations/documents';
 
 for (const [name, document] of [...documents(), glyphFile()]) {

@@ -10,6 +10,7 @@ import { userApi } from '@features/session/store';
 import * as flagClient from '@platform/flagClient';
 import { identifiedContext } from '@platform/flagClient/fake';
 import { authorize } from '@platform/signIn';
+import { hideSplashScreen } from '@platform/splashScreen';
 import { createSandbox } from '@sandbox/app';
 import { handleRequestsWith, holdResponses } from '@testing/network';
 import { InputFrame } from '@ui/components/field/InputFrame';
@@ -20,6 +21,7 @@ import { App } from './App';
 import { rtkQueryApis, store } from './store';
 
 jest.mock('@platform/signIn', () => ({ authorize: jest.fn() }));
+jest.mock('@platform/splashScreen', () => ({ hideSplashScreen: jest.fn() }));
 jest.mock('@ui/theme/useReducedMotion', () => ({ useReducedMotion: () => true }));
 jest.mock('react-native-safe-area-context', () => ({
   ...jest.requireActual('react-native-safe-area-context'),
@@ -122,6 +124,7 @@ it('completes a sign-in or a sign-out that was running when the activity was rec
   });
   const first = await render(<App />);
   await findSignInButton();
+  expect(hideSplashScreen).toHaveBeenCalled();
   void signIn();
   await first.unmount();
   const second = await render(<App />);

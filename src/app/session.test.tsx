@@ -1,3 +1,4 @@
+import CookieManager from '@preeternal/react-native-cookie-manager';
 import { renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
@@ -236,7 +237,9 @@ it.each(['error', 'drop', 'html'] as const)(
   async (response) => {
     await signIn('elena');
     sandbox.control.behave({ path: '/oauth/revoke', response });
+    jest.mocked(CookieManager.clearAllStores).mockClear();
     await signOut();
+    expect(CookieManager.clearAllStores).toHaveBeenCalledTimes(1);
     expect(sandbox.control.faultsServed()).toBe(1);
     expect(JSON.stringify(store.getState())).not.toMatch(/elena|whitaker/i);
     expect(user().tokens.accessToken).toBe('');

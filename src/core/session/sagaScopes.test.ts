@@ -3,7 +3,7 @@ import createSagaMiddleware from 'redux-saga';
 import { call, put, takeLatest } from 'redux-saga/effects';
 
 import { trackErrorEvent } from '../analytics/analytics';
-import { logOutSuccess, setUserResources } from '../store/userSlice';
+import { logOutSuccess, resetSliceForPlanSelection, setUserResources } from '../store/userSlice';
 
 import { untilPlanChange, untilSignOut } from './sagaScopes';
 
@@ -42,6 +42,7 @@ const start = (until: typeof untilSignOut) => {
 
 it.each([
   ['a sign-out', untilSignOut, logOutSuccess(), []],
+  ['the choice of another plan', untilPlanChange, resetSliceForPlanSelection(), []],
   ['a plan’s new links', untilPlanChange, setUserResources({ resources: [] }), []],
   [
     'a plan’s new links, for a session-scoped saga',

@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import { trackEvent } from '@core/analytics/trackEvent';
 import { canOpen, open } from '@platform/links';
 
@@ -56,4 +58,16 @@ it('opens directions in the maps app', async () => {
   expect(trackEvent).toHaveBeenCalledWith(
     expect.objectContaining({ type: 126, vars: { eVar143: 'provider' } }),
   );
+});
+
+it("uses Android's URLs for calls and directions", async () => {
+  jest
+    .spyOn(Platform, 'select')
+    .mockImplementation((values) => ('default' in values ? values.default : undefined));
+  await makePhoneCall('312-555-0123');
+  await openNativeMapForDirections('1 Main St');
+  expect(jest.mocked(open).mock.calls).toEqual([
+    ['tel://3125550123'],
+    ['geo://0,0?q=1%20Main%20St&dir_action=navigate'],
+  ]);
 });

@@ -73,6 +73,7 @@ const filterable: PriorAuthReferral[] = [mockPriorAuthOne, mockPriorAuthTwo, moc
 it.each<[ActiveFilters, number[]]>([
   [{}, [0, 1, 2, 3]],
   [{ dateRange: ['2019-04-01', '2019-04-01'] }, [0, 1]],
+  [{ dateRange: ['2018-12-01', '2019-03-31'] }, [2]],
   [{ dateRange: ['2019-04-01'] }, [0, 1, 2, 3]],
   [{ dateRange: ['2019-04-01', ''] }, [0, 1, 2, 3]],
   [{ member: ['JUNE-WHITAKER-2001-01-29'] }, [1]],

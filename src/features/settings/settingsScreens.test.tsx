@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Linking, Platform } from 'react-native';
@@ -281,8 +282,9 @@ describe('plan notifications', () => {
     ['Discard', false],
     ['Save', true],
   ])('asks on the way back, and follows "%s"', async (choice, text) => {
-    const { goBack, navigation, onFile } = await openChanged();
-    await goBack();
+    const { navigation, onFile } = await openChanged();
+    // What the native stack dispatches after a swipe.
+    await act(async () => navigation.dispatch(StackActions.pop()));
     await alerts.press('Unsaved Changes', choice);
     if (text) await alerts.press('Changes Saved!', 'OK');
     expect(navigation.getCurrentRoute()?.name).toBe('AccountSettings');

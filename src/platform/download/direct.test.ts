@@ -31,8 +31,9 @@ jest.mock('react-native-blob-util', () => ({
       readFile: async () => Buffer.from(mockDownload.content).toString('base64'),
       unlink: async (path: string) => void mockFiles.delete(path),
       mv: async (path: string, to: string) => {
-        if (!mockFiles.delete(path) || mockFiles.has(to)) throw new Error(`Can't move ${path} to ${to}`);
-        mockFiles.add(to);
+        if (mockFiles.has(to)) throw new Error(`${to} exists`);
+        await new Promise(setImmediate);
+        if (mockFiles.delete(path)) mockFiles.add(to);
       },
     },
     android: { addCompleteDownload: jest.fn(async () => {}) },

@@ -34,6 +34,7 @@ it("gives Android's CSV files their standard type, and nothing when canceled", a
   };
   jest.mocked(getDocumentAsync).mockResolvedValueOnce({ canceled: false, assets: [csv] });
   await expect(pickDocument()).resolves.toMatchObject({ type: 'text/csv' });
+  expect(getDocumentAsync).toHaveBeenCalledWith(expect.objectContaining({ copyToCacheDirectory: true }));
   jest.mocked(getDocumentAsync).mockResolvedValueOnce({ canceled: true, assets: null });
   await expect(pickDocument()).resolves.toBeUndefined();
 });

@@ -11,7 +11,11 @@ it.each([
   ['ios', 'file:///cache/a%20b.pdf', 'file:///cache/a%20b.pdf'],
 ] as const)('previews a file by its URI on %s', async (os, path, uri) => {
   jest.replaceProperty(Platform, 'OS', os);
-  await viewFile(path, 'bill.pdf', 'application/pdf');
+  mockPreview.mockClear();
+  const opening = viewFile(path, 'bill.pdf', 'application/pdf');
+  // iOS waits until a modal has closed.
+  expect(mockPreview).toHaveBeenCalledTimes(os === 'ios' ? 0 : 1);
+  await opening;
   expect(File).toHaveBeenLastCalledWith(uri);
   expect(mockPreview).toHaveBeenLastCalledWith({ title: 'bill.pdf', mimeType: 'application/pdf' });
 });

@@ -23,6 +23,11 @@ it('names the two sides of a card that are shared in the same millisecond', asyn
   jest.spyOn(Date, 'now').mockReturnValue(1);
   await shareImages(['data:image/png;base64,AA==', 'data:image/png;base64,AQ=='], 'ID Card');
   expect(Share.open).toHaveBeenCalledWith(
-    expect.objectContaining({ filenames: ['ID Card-1-1.png', 'ID Card-1-2.png'] }),
+    expect.objectContaining({
+      filenames: ['ID Card-1-1.png', 'ID Card-1-2.png'],
+      failOnCancel: false,
+      // `releaseFiles` deletes the images there.
+      useInternalStorage: true,
+    }),
   );
 });

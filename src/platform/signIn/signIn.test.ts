@@ -1,8 +1,10 @@
+import { openAuthSessionAsync } from 'expo-web-browser';
 import { Platform } from 'react-native';
 
 import { createSandbox } from '@sandbox/app';
 
 import { openBrowserSession } from './browserSession';
+import type { BrowserSession } from './types';
 
 import { authorize, type SignInSettings } from '.';
 
@@ -10,6 +12,7 @@ jest.mock('./browserSession', () => ({
   redirectUrl: 'velorinqvoskel://com.velorin.qv.oskel/nembra_auth/callback',
   openBrowserSession: jest.fn(),
 }));
+jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }));
 
 const origin = 'http://localhost:8787';
 
@@ -35,6 +38,10 @@ const signInAs = (member: string) => async (url: string) => {
   return response.headers.get('Location') ?? '';
 };
 
+const phone = jest
+  .requireActual<{ openBrowserSession: () => BrowserSession }>('./browserSession')
+  .openBrowserSession();
+
 const browse = (visit: (url: string) => Promise<string>) =>
   jest.mocked(openBrowserSession).mockReturnValue({ visit, close });
 
@@ -46,8 +53,12 @@ beforeEach(() => {
 });
 
 it('exchanges the authorization code for tokens', async () => {
-  browse(signInAs('elena'));
+  jest
+    .mocked(openAuthSessionAsync)
+    .mockImplementationOnce(async (url) => ({ type: 'success', url: await signInAs('elena')(url) }));
+  browse((url) => phone.visit(url, ''));
   const tokens = await authorize(settings);
+  expect(jest.mocked(openAuthSessionAsync).mock.lastCall?.[2]).toEqual({ preferEphemeralSession: true });
   expect(tokens).toMatchObject({
     accessToken: expect.stringMatching(/./),
     refreshToken: expect.stringMatching(/./),

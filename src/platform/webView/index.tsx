@@ -11,12 +11,13 @@ export type { PageFailure, PageState, WebViewProps } from './types';
  * On Android, `incognito` clears the app-wide cookie store, including the single sign-on cookie, so a private
  * view there only disables caching and saved form data.
  */
-const privateProps = {
-  incognito: Platform.OS === 'ios',
-  cacheEnabled: false,
-  cacheMode: 'LOAD_NO_CACHE',
-  saveFormDataDisabled: true,
-} as const;
+const privateProps = () =>
+  ({
+    incognito: Platform.OS === 'ios',
+    cacheEnabled: false,
+    cacheMode: 'LOAD_NO_CACHE',
+    saveFormDataDisabled: true,
+  }) as const;
 
 /** A web view that shares the app's cookie store. */
 export const WebView = webUrlsOnly((props: WebViewProps) => {
@@ -40,7 +41,7 @@ export const WebView = webUrlsOnly((props: WebViewProps) => {
       startInLoadingState
       // Like iOS, open links for a new window in this view. By default Android opens them in a view that isn't shown.
       setSupportMultipleWindows={false}
-      {...(isPrivate && privateProps)}
+      {...(isPrivate && privateProps())}
       onNavigationStateChange={({ url, loading }) => onPageChange?.({ url: url, isLoading: loading })}
       onError={({ nativeEvent: { code, description } }) => onFailure?.({ code, description })}
       onHttpError={({ nativeEvent: { statusCode, description } }) =>

@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 
 import { WebView } from '.';
 
@@ -16,4 +17,13 @@ it.each([
   await render(<WebView title="Partner" url={url} testID="page" onFailure={onFailure} />);
   expect(screen.queryAllByTestId('page')).toHaveLength(isLoaded ? 1 : 0);
   expect(onFailure).toHaveBeenCalledTimes(isLoaded ? 0 : 1);
+});
+
+it.each([
+  ['ios', true],
+  ['android', false],
+] as const)('makes a private view on %s incognito: %s', async (os, incognito) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  await render(<WebView title="Partner" url="https://partner.example" testID="page" isPrivate />);
+  expect(screen.getByTestId('page').props).toMatchObject({ incognito, cacheEnabled: false });
 });

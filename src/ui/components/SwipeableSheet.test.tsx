@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { StyleSheet, Text } from 'react-native';
+import { BackHandler, StyleSheet, Text } from 'react-native';
 
 import { LayerHost } from '@ui/overlay/Layer';
 
@@ -65,6 +65,18 @@ it('does not block touches above the sheet', async () => {
     if (pointerEvents !== 'box-none' && !isMovedDown) heightsThatTakeTouches.push(height);
   }
   expect(heightsThatTakeTouches).toEqual([90]);
+});
+
+it("keeps the screen when Android's back key goes back within the sheet", async () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  const onBack = jest.fn();
+  await render(
+    <SwipeableSheet open hideOverlay onBack={onBack}>
+      {content}
+    </SwipeableSheet>,
+  );
+  expect(listen.mock.lastCall?.[1]({} as never)).toBe(true);
+  expect(onBack).toHaveBeenCalledTimes(1);
 });
 
 it('renders above the screens in zIndex order when it has no overlay', async () => {

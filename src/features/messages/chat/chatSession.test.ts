@@ -103,9 +103,13 @@ it.each([
   ['the member signs out', closeChat],
   ['it ends', () => end('NoAgentsAvailable')],
 ])('is not left running if %s while it starts', async (_, interrupt) => {
-  await expect(startChat(async () => interrupt())).resolves.toBe(false);
+  const start = async () => {
+    interrupt();
+    jest.mocked(ChatModule.endChat).mockClear();
+  };
+  await expect(startChat(start)).resolves.toBe(false);
   expect(isChatInProgress()).toBe(false);
-  expect(ChatModule.endChat).toHaveBeenCalled();
+  expect(ChatModule.endChat).toHaveBeenCalledTimes(1);
 });
 
 it('starts another chat at once after a start was cancelled', async () => {
