@@ -60,6 +60,16 @@ test('the medicine cabinet leaves room for the search hint on a laptop', async (
   await expect(page.getByText('Start your search')).toBeInViewport({ ratio: 1 });
 });
 
+test('the unit of a test result stays at the right in large text', async ({ application }) => {
+  const { page, signIn } = application;
+  await setTextSize(page, 200);
+  await signIn(/Victor/);
+  await page.getByRole('button', { name: 'My Health History' }).click();
+  await page.getByTestId('my-health-history-test-results').click();
+  const { x, width } = (await page.getByTestId('test-result-detail-card-unit-title').first().boundingBox())!;
+  expect(x + width).toBeGreaterThan(340);
+});
+
 for (const { size, width } of [
   { size: 130, width: 390 },
   { size: 150, width: 390 },
