@@ -50,6 +50,26 @@ test('the medicine cabinet comes right below the recent drug searches', async ({
   expect(cabinet.y - (search.y + search.height)).toBeLessThan(4);
 });
 
+test('the medicine cabinet leaves room for the search hint on a laptop', async ({ application }) => {
+  const { page, signIn } = application;
+  await page.setViewportSize({ width: 1366, height: 768 });
+  await signIn(/Elena/);
+  await page.getByTestId('bottom-tab-pharmacy').click();
+  await page.getByTestId('drug-and-pharmacy-search-box').click();
+  await page.getByRole('heading', { name: 'From Medicine Cabinet' }).waitFor();
+  await expect(page.getByText('Start your search')).toBeInViewport({ ratio: 1 });
+});
+
+test('the unit of a test result stays at the right in large text', async ({ application }) => {
+  const { page, signIn } = application;
+  await setTextSize(page, 200);
+  await signIn(/Victor/);
+  await page.getByRole('button', { name: 'My Health History' }).click();
+  await page.getByTestId('my-health-history-test-results').click();
+  const { x, width } = (await page.getByTestId('test-result-detail-card-unit-title').first().boundingBox())!;
+  expect(x + width).toBeGreaterThan(340);
+});
+
 for (const { size, width } of [
   { size: 130, width: 390 },
   { size: 150, width: 390 },
@@ -58,9 +78,7 @@ for (const { size, width } of [
   test.describe(`text size ${size}%, ${width} wide`, () => {
     test.use({ viewport: { width, height: 844 } });
 
-    test('each step of a claim has its label, and amounts stay inside their rings', async ({
-      application,
-    }) => {
+    test('each step of a claim has its label, and amounts stay in their place', async ({ application }) => {
       const { page, signIn } = application;
       await setTextSize(page, size);
       await signIn(/Elena/);
@@ -84,6 +102,16 @@ for (const { size, width } of [
         for (const amount of await ring.getByText('$').all())
           expect((await amount.boundingBox())!.width).toBeLessThan(ringWidth * 0.76);
       }
+
+      await rings.first().click();
+      const tier = page.getByTestId('spend-summary-card-tier').first();
+      const [end, ...ends] = await Promise.all(
+        [tier, tier.getByText('remaining'), tier.getByText('$').last()].map(async (part) => {
+          const box = (await part.boundingBox())!;
+          return Math.round(box.x + box.width);
+        }),
+      );
+      expect(ends).toEqual([end, end]);
     });
   });
 }

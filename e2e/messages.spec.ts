@@ -5,6 +5,7 @@ import type { Locator, Page } from '@playwright/test';
 import { type Application, expect, test } from './application';
 import { button } from './buttons';
 import { clippedTexts } from './clippedTexts';
+import { setTextSize } from './textSize';
 
 const bill = {
   name: 'factura de María.pdf',
@@ -49,6 +50,17 @@ async function swipe(row: Locator, distance: number) {
   await mouse.move(start + distance, y + 30, { steps: 8 });
   await mouse.up();
 }
+
+test('an attached file can be removed if the text is large', async ({ application }) => {
+  const { page } = application;
+  await setTextSize(page, 200);
+  await openInbox(application);
+  await write(page);
+  const remove = button(page, `Remove ${bill.name}`);
+  await expect(remove).toBeInViewport({ ratio: 1 });
+  await remove.click();
+  await expect(button(page, bill.name)).toBeHidden();
+});
 
 test('a message with two files appears under Sent, gets a reply and gives back the same bytes', async ({
   application,

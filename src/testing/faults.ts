@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { BehaviorResponse } from '@sandbox/behaviors';
 
+import { layoutFaults } from './layoutFaults';
 import { startSandboxSession, type SandboxSession } from './sandboxSession';
 
 /** The request failed: the screen must say so, and recover on the first retry. */
@@ -61,6 +62,7 @@ export function describeFaults(name: string, endpoint: Endpoint): void {
         control.behaveNormally();
         await retry?.();
         await loaded();
+        expect(layoutFaults()).toEqual([]);
       });
     }
     for (const response of survivable) {

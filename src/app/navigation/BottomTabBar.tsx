@@ -22,7 +22,14 @@ export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarPro
 
   return (
     <View role="navigation">
-      <Row role="tablist" {...manualActivation} borderTopWidth={1} borderColor="$cardBorderColor" py="$1">
+      <Row
+        role="tablist"
+        {...manualActivation}
+        borderTopWidth={1}
+        borderColor="$cardBorderColor"
+        px={2}
+        py="$1"
+      >
         {state.routes.map(({ key, name }, index) => {
           const { options } = descriptors[key];
           const focused = state.index === index;

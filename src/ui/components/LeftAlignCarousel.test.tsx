@@ -67,13 +67,21 @@ it('moves to the last card when the visible one is removed', async () => {
   expect(onSnapToItem.mock.calls).toEqual([[2], [1]]);
 });
 
-it('keeps the height of its tallest card', async () => {
-  await render(<LeftAlignCarouselImpl data={cards} renderItem={() => null} initialDynamicHeight={60} />);
-  const carousel = screen.getByTestId('left-align-carousel');
+it('keeps the height of its tallest card until its width changes', async () => {
+  const carousel = (width: number) => (
+    <LeftAlignCarouselImpl data={cards} renderItem={() => null} width={width} initialDynamicHeight={60} />
+  );
+  await render(carousel(720));
+  const scroll = screen.getByTestId('left-align-carousel');
   const heights = [];
-  for (const height of [120, 80]) {
-    await fireEvent(carousel, 'layout', { nativeEvent: { layout: { height } } });
-    heights.push(carousel.props.contentContainerStyle.minHeight);
+  for (const [width, height] of [
+    [720, 120],
+    [720, 80],
+    [390, 80],
+  ]) {
+    await screen.rerender(carousel(width));
+    await fireEvent(scroll, 'layout', { nativeEvent: { layout: { height } } });
+    heights.push(scroll.props.contentContainerStyle.minHeight);
   }
-  expect(heights).toEqual([120, 120]);
+  expect(heights).toEqual([120, 120, 80]);
 });

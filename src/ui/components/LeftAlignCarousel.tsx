@@ -65,11 +65,13 @@ export const LeftAlignCarouselImpl = <Item,>({
   const windowWidth = useAppDimensions().width;
   const isMotionReduced = useReducedMotion();
   const scroll = useRef<ScrollViewInstance>(null);
-  const [tallest, setTallest] = useState(initialDynamicHeight);
   const [page, setPage] = useState(1);
   /** Current or pending index, so pressing "next" mid-scroll continues from the target. */
   const targetIndex = useRef(0);
   const width = ownWidth || windowWidth;
+  // In a window of another width, the cards have other heights.
+  const [measured, setMeasured] = useState({ width, height: initialDynamicHeight });
+  const tallest = measured.width === width ? measured.height : initialDynamicHeight;
   const itemWidth = width * widthRatio;
   const itemCount = data?.length ?? 0;
 
@@ -130,7 +132,9 @@ export const LeftAlignCarouselImpl = <Item,>({
         testID={testID}
         // The padding left-aligns the last item too. The height only grows, so content below stays put.
         contentContainerStyle={{ paddingRight: width - itemWidth, minHeight: Math.max(height, tallest) }}
-        onLayout={({ nativeEvent }) => setTallest(Math.max(tallest, nativeEvent.layout.height))}
+        onLayout={({ nativeEvent: { layout } }) => {
+          if (layout.height > tallest) setMeasured({ width, height: layout.height });
+        }}
       >
         {items}
       </ScrollView>

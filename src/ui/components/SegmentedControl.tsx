@@ -93,7 +93,7 @@ export const SegmentedControl = ({
             {...choiceKeys(() => isActive || onValueChange?.(item.value))}
           >
             <Column
-              flex={1}
+              flexGrow={1}
               mx={2}
               my={2}
               justifyContent="center"

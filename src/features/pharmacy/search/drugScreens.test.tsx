@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { setFlags } from '@platform/flagClient/fake';
 import { readPosition } from '@platform/position';
 import { drugNamed } from '@sandbox/pharmacy/search/drugs';
+import { layoutFaults } from '@testing/layoutFaults';
 import { press } from '@testing/press';
 import { startSandboxSession } from '@testing/sandboxSession';
 
@@ -58,6 +59,7 @@ describe('the drug search', () => {
     await press('Cancel');
 
     await fireEvent(screen.getByTestId('drug-search-input'), 'focus');
+    expect(layoutFaults()).toEqual([]);
     await press('Warfarin 5 mg Tablet');
     await fireEvent.changeText(field(), 'denver,co');
     await press('Apply');

@@ -5,6 +5,7 @@ import { readPosition } from '@platform/position';
 import { homePharmacies } from '@sandbox/pharmacy/search/pharmacies';
 import { press } from '@testing/press';
 import { startSandboxSession, type SandboxSession } from '@testing/sandboxSession';
+import { ThemeProvider } from '@ui/theme/ThemeProvider';
 
 import { runPharmacySearchWithLocationId, runPharmacySearchWithMapLocation } from '../core/slice';
 import type { PharmacyLocationsResponse } from '../core/types/pharmacies';
@@ -31,6 +32,12 @@ it.each([
 ])('shows a card of %j', async (props, text) => {
   await render(<PharmacyLocationCard street="Elm St" {...props} />);
   expect(screen.getByTestId('pharmacy-location-card')).toHaveTextContent(text);
+});
+
+it('lets large opening hours continue on the next line after the hyphen', async () => {
+  const hours = { hasHours: true, isOpenNow: true, openStatusDescription: '8:00 AM - 9:00 PM' };
+  await render(<PharmacyLocationCard {...hours} />, { wrapper: ThemeProvider });
+  screen.getByText(/8:00\u00a0AM\u00a0- 9:00\u00a0PM/, { normalizer: (text) => text });
 });
 
 describe('the locator', () => {

@@ -19,8 +19,15 @@ interface ProviderAndStatusProps {
 
 const styles = StyleSheet.create({
   // On a narrow card the badge wraps below the name instead of truncating it.
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', columnGap: 8, marginBottom: 8 },
-  provider: { flexGrow: 1, flexShrink: 1 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-start',
+    justifyContent: 'space-between',
+    columnGap: 8,
+    marginBottom: 8,
+  },
+  provider: { flexShrink: 1 },
 });
 
 /** The top row of a card or a detail. Referrals have no badge. */

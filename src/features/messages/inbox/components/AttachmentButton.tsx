@@ -28,6 +28,7 @@ export function AttachmentButton({ attachmentName, onPress, onClosePress }: Atta
     <Row
       flexGrow={1}
       flexBasis={(onClosePress ? 200 : 150) * useTextScale()}
+      maxWidth="100%"
       borderWidth={1}
       borderRadius={8}
       borderColor="$attachmentButtonBorder"

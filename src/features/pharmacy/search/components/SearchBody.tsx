@@ -2,8 +2,8 @@ import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, outlineOffset: -2 },
-  short: { flexGrow: 0, flexBasis: 'auto' },
+  frame: { outlineOffset: -2 },
+  short: { flexGrow: 0 },
   content: { flexGrow: 1 },
 });
 

@@ -76,7 +76,7 @@ export const DrugSearchResults = memo(function DrugSearchResults({
   const results = useAppSelector(drugSearchResultsSelector);
   const recent = useAppSelector(drugSearchRecentSearchesSelector);
   // The medicine cabinet below leaves no room for the full-size illustration.
-  const isShortScreen = useAppDimensions().height < 740;
+  const isShortScreen = useAppDimensions().height < 900;
 
   if (results?.length) return <Matches drugs={results} onPick={onPick} />;
   if (results) {

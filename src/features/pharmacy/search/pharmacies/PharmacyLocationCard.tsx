@@ -6,6 +6,7 @@ import { Card, type CardProps } from '@ui/components/Card';
 import { useReadableRed } from '@ui/components/DialogButtons';
 import { Column, Row, type BoxProps } from '@ui/primitives/Box';
 import { Paragraph, Span } from '@ui/primitives/Paragraph';
+import { useActiveTheme } from '@ui/theme/ThemeProvider';
 
 import type { UIPharmacyLocation } from '../../core/types/pharmacies';
 
@@ -33,12 +34,17 @@ export interface PharmacyLocationCardProps extends OpenStatusProps, Omit<CardPro
   rightContentContainerProps?: BoxProps;
 }
 
-/** Neither its spaces nor its hyphen end a line, so that a narrow card moves the hours to the next line as a whole. */
-const unbroken = (hours: string) => hours.replace(/ /g, '\u00a0').replace('-', '-\u2060');
+/**
+ * Neither the spaces nor the hyphen end a line, so that a narrow card moves the hours to the next line as a whole. Large
+ * text may need a line for each time.
+ */
+const unbroken = (hours: string, isTextLarge: boolean) =>
+  hours.replace(/ /g, '\u00a0').replace('-\u00a0', isTextLarge ? '- ' : '-\u2060\u00a0');
 
 function OpenStatus({ hasHours, isOpen24Hours, isOpenNow, openStatusDescription }: OpenStatusProps) {
   const { t } = useTranslation();
   const red = useReadableRed();
+  const { isTextLarge } = useActiveTheme();
   if (!hasHours) {
     return <Span fontStyle="italic">{t('components.pharmacyLocationCard.hoursNotAvailable')}</Span>;
   }
@@ -49,7 +55,7 @@ function OpenStatus({ hasHours, isOpen24Hours, isOpenNow, openStatusDescription 
   return (
     <>
       <Span color="$iconCheckedCircleColor">{t('components.pharmacyLocationCard.open')}</Span>
-      {openStatusDescription ? `  •  ${unbroken(openStatusDescription)}` : null}
+      {openStatusDescription ? `  •  ${unbroken(openStatusDescription, isTextLarge)}` : null}
     </>
   );
 }

@@ -45,7 +45,7 @@ export function SpendSummaryCardTier({
             {numberToCurrency(spent ?? 0)} / {numberToCurrency(limit ?? 0, false)}
           </Paragraph>
         </Column>
-        <Column alignItems="flex-end">
+        <Column ml="auto" alignItems="flex-end">
           <Paragraph size="$3" color="$textGrayColor">
             {remainingLabel || t('components.spendSummaryCardTier.remaining')}
           </Paragraph>

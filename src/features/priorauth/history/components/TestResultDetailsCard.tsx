@@ -10,7 +10,7 @@ import type { TestResult } from '../types';
 export function TestResultDetailsCard({ testClass, testName, units, testResult }: TestResult) {
   const { t } = useTranslation();
   const field = (label: string, value: string | undefined, id: string, textAlign?: 'right') => (
-    <Column flexShrink={textAlign ? 0 : 1}>
+    <Column {...(textAlign ? { ml: 'auto' } : { flexShrink: 1 })}>
       <Paragraph
         size="$2"
         color="$textGrayColor"

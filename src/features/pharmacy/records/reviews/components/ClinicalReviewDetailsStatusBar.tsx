@@ -19,7 +19,7 @@ const filledShares = { inactive: '0%', inProgress: '50%', active: '100%' } as co
 
 export const ProgressLine = ({ state }: { state: keyof typeof filledShares }) => (
   <Column
-    flex={1}
+    flexGrow={1}
     width={3}
     minHeight={28}
     my={2}
