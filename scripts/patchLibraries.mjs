@@ -1,4 +1,4 @@
-// Runs after every installation and before every npm script, on the system's Node version.
+// Runs after every installation and whenever run.mjs does, on the system's Node version.
 import { readFileSync, writeFileSync } from 'node:fs';
 
 /** Corrections to libraries that have no release with them yet. */
