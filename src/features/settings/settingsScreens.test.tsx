@@ -265,11 +265,21 @@ describe('plan notifications', () => {
     await pressId('checkbox-row-memberFeedback-text');
     return session;
   };
+  const failToReload = async (control: Awaited<ReturnType<typeof open>>['control']) => {
+    control.behave({ path: preferencesPath, method: 'GET', response: 'error', times: 1 });
+    await act(async () =>
+      screen.getByTestId('base-screen-scrollview').props.refreshControl.props.onRefresh(),
+    );
+    await screen.findByText('Try Again');
+  };
 
   it('forgets a change that is undone, and the switch resets all kinds to email', async () => {
-    const { onFile } = await openChanged();
+    const { control, onFile } = await openChanged();
     await pressId('checkbox-row-memberFeedback-text');
     expect(saveButton()).toBeDisabled();
+    await failToReload(control);
+    expect(saveButton()).toBeDisabled();
+    await pressText('Try Again');
     await fireEvent.press(screen.getByRole('switch'));
     await fireEvent.press(screen.getByRole('switch'));
     await save();
@@ -298,18 +308,11 @@ describe('plan notifications', () => {
     expect(await toggle()).toBeChecked();
     await fireEvent.press(await toggle());
 
-    control.behave({ path: preferencesPath, method: 'GET', response: 'error', times: 1 });
-    await act(async () =>
-      screen.getByTestId('base-screen-scrollview').props.refreshControl.props.onRefresh(),
-    );
+    await failToReload(control);
     await pressText('Try Again');
     expect(await toggle()).not.toBeChecked();
 
-    control.behave({ path: preferencesPath, method: 'GET', response: 'error', times: 1 });
-    await act(async () =>
-      screen.getByTestId('base-screen-scrollview').props.refreshControl.props.onRefresh(),
-    );
-    await screen.findByText('Try Again');
+    await failToReload(control);
     await goBack();
     await alerts.press('Unsaved Changes', 'Save');
     await alerts.press('Changes Saved!', 'OK');

@@ -163,7 +163,9 @@ export const messageCenterApi = listApi.injectEndpoints({
         baseQuery,
       ) {
         const stillSignedIn = createSignInGuard();
-        const update = Promise.resolve(lastUpdates.get(msgId)).then(() =>
+        // A deletion is final in any order, and the member can't do anything else until it ends.
+        const previous = mutationType === MESSAGE_MUTATIONS.DELETE ? undefined : lastUpdates.get(msgId);
+        const update = Promise.resolve(previous).then(() =>
           stillSignedIn()
             ? baseQuery({
                 url: updateMessageApiUrl,

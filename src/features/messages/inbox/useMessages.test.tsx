@@ -73,6 +73,23 @@ it.each([undefined, 'drop'] as const)(
   },
 );
 
+it('deletes a message at once, although an earlier update of it has no response yet', async () => {
+  const { holdResponses, result, settled } = await renderMailbox();
+  const { allMessages, update } = result.current;
+  const [message, ...rest] = allMessages;
+  const release = holdResponses('customerServiceMessageUpdate', 'POST');
+  await act(async () => void update({ message, mutationType: MARK_AS_READ }));
+  await settled();
+  holdResponses('customerServiceMessageUpdate', 'POST')();
+  const isDeleted = jest.fn();
+  await act(async () => void update({ message, mutationType: DELETE })?.then(isDeleted));
+  await settled();
+  expect(isDeleted).toHaveBeenCalledWith(expect.not.objectContaining({ error: expect.anything() }));
+  await act(async () => release());
+  await settled();
+  expect(idsOf(result.current.allMessages)).toEqual(idsOf(rest));
+});
+
 it('sends no waiting update once the member has signed out', async () => {
   const { holdResponses, requested, result, settled, store } = await renderMailbox();
   const [message] = result.current.allMessages;

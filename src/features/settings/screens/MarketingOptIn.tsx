@@ -20,13 +20,11 @@ export function MarketingOptIn() {
   const { t } = useTranslation();
   const preferences = usePreferences();
   const wantedCalls = !marketingSalesOptInSelector(preferences);
-  const [draft, setDraft] = useState<boolean>();
-  const wantsCalls = draft ?? wantedCalls;
-  // There is nothing to compare with while the preferences reload.
-  const isUnchanged = draft === undefined || (!!preferences.data && draft === wantedCalls);
+  const [change, setChange] = useState<boolean>();
+  const wantsCalls = change ?? wantedCalls;
   const form = usePreferencesForm({
     category: ANALYTICS_PREFERENCE_CATEGORIES.MARKETING_SALES_OPT_IN,
-    update: isUnchanged ? undefined : buildMarketingSalesOptInRequest(!wantsCalls),
+    update: change === undefined ? undefined : buildMarketingSalesOptInRequest(!change),
   });
 
   return (
@@ -57,7 +55,7 @@ export function MarketingOptIn() {
             <Switch
               aria-label={t('screens.marketingOptIn.switchTitle')}
               checked={wantsCalls}
-              onCheckedChange={setDraft}
+              onCheckedChange={(wants) => setChange(wants === wantedCalls ? undefined : wants)}
               testID="marketing-sales-opt-in-switch"
             />
           </Row>

@@ -22,13 +22,13 @@ export function PlanNotifications() {
   const { t } = useTranslation();
   const preferences = usePreferences();
   const stored = selectNotificationPreferences(preferences);
-  const [draft, setDraft] = useState<NotificationPreferences>();
-  const choices = draft ?? stored;
-  // There is nothing to compare with while the preferences reload.
-  const isUnchanged = !!preferences.data && kinds.every((kind) => shallowEqual(choices[kind], stored[kind]));
+  const [changed, setChanged] = useState<NotificationPreferences>();
+  const choices = changed ?? stored;
+  const choose = (next: NotificationPreferences) =>
+    setChanged(kinds.every((kind) => shallowEqual(next[kind], stored[kind])) ? undefined : next);
   const form = usePreferencesForm({
     category: ANALYTICS_PREFERENCE_CATEGORIES.NOTIFICATION,
-    update: isUnchanged ? undefined : draft,
+    update: changed,
   });
 
   return (
@@ -47,7 +47,7 @@ export function PlanNotifications() {
         <PlanNotificationHeader />
         <PaperlessNotificationsToggle
           isToggleEnabled={kinds.some((kind) => choices[kind].email || choices[kind].text)}
-          handleToggle={(email) => setDraft(forEveryKind(() => ({ email, text: false })))}
+          handleToggle={(email) => choose(forEveryKind(() => ({ email, text: false })))}
         />
         <Subheading px={20} pt={24} pb={8}>
           {t('screens.planNotifications.selectPreferences')}
@@ -60,7 +60,7 @@ export function PlanNotifications() {
             description={t(`screens.planNotifications.${kind}.description`)}
             preferenceType={choices[kind]}
             onPress={(channel) =>
-              setDraft({ ...choices, [kind]: { ...choices[kind], [channel]: !choices[kind][channel] } })
+              choose({ ...choices, [kind]: { ...choices[kind], [channel]: !choices[kind][channel] } })
             }
           />
         ))}
