@@ -17,6 +17,19 @@ test('the landing recovers from a failed cabinet', async ({ application: { page,
   await expect(page.getByTestId('pharmacy-reminders-card')).toBeVisible();
 });
 
+test('a double press that reloads the favorite pharmacy opens nothing else', async ({
+  application: { page, control, signIn },
+}) => {
+  control.behave({ path: '*/favoritePharmacyDetails', response: 'error' });
+  await signIn(/Elena/);
+  await page.getByTestId('bottom-tab-pharmacy').click();
+  const retry = page.getByRole('button', { name: 'Try Again' });
+  await retry.waitFor();
+  control.behave({ path: '*/favoritePharmacyDetails', delay: 1000 });
+  await retry.dblclick();
+  await expect(page.getByTestId('favorite-pharmacy-location-card')).toBeVisible();
+});
+
 test('a member signs on to the savings service and to home delivery', async ({
   application: { page, signIn },
 }) => {

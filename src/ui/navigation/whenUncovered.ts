@@ -5,8 +5,11 @@ import { modal } from './Stack';
 
 const interval = 100;
 
-/** On iOS, a screen that is presented as a modal covers those of the navigators around it, too. */
-const isCovered = () => {
+/**
+ * Whether a modal, menu or sheet is open. On iOS, a screen that is presented as a modal covers those of the navigators
+ * around it, too.
+ */
+export const isCovered = () => {
   const options: Partial<typeof modal> | undefined = getRootNavigation()?.getCurrentOptions();
   return backHandlers.latest() !== undefined || options?.presentation === modal.presentation;
 };

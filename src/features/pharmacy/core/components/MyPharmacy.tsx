@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { Button } from '@ui/components/Button';
@@ -11,6 +12,8 @@ import { PharmacySearchLocationCard } from '../../search/pharmacies/public';
 import type { UIPharmacyLocation } from '../types/pharmacies';
 
 import { LoadingCard } from './LoadingCard';
+
+const cardHeight = 96;
 
 interface MyPharmacyProps {
   loading?: boolean;
@@ -29,9 +32,14 @@ export function MyPharmacy({
   onRetry,
 }: MyPharmacyProps) {
   const { t } = useTranslation();
+  // While the request is repeated, the next section must not move under the finger.
+  const [unknownHeight, setUnknownHeight] = useState(cardHeight);
 
   const content = () => {
-    if (loading) return <LoadingCard testID="mypharmacy-loading-results" minHeight={96} />;
+    if (loading) {
+      const minHeight = location === undefined ? unknownHeight : cardHeight;
+      return <LoadingCard testID="mypharmacy-loading-results" minHeight={minHeight} />;
+    }
     if (location)
       return (
         <PharmacySearchLocationCard
@@ -42,7 +50,7 @@ export function MyPharmacy({
       );
     if (location === undefined)
       return (
-        <Column mx={20}>
+        <Column mx={20} onLayout={({ nativeEvent }) => setUnknownHeight(nativeEvent.layout.height)}>
           <HomeSectionError
             title={t('screens.pharmacy.findCareError.troubleLoadingPreferences')}
             body={t('screens.pharmacy.findCareError.errorDescription')}

@@ -156,12 +156,15 @@ describe('comparing prices', () => {
     expect(button).toBeDisabled();
     expect(within(button).getByLabelText('Loading')).toBeOnTheScreen();
 
-    // A dialog can't open beneath the notes.
+    // Nothing opens beneath the notes, nor once the member has moved on.
     await press('View Prescription Notes');
     await act(async () => block('blocked'));
     const question = 'Your location is needed for price estimates';
-    expect(screen.queryByText(question)).toBeNull();
     await press('Close Notes');
+    await waitFor(() => expect(screen.queryByTestId('note-input')).toBeNull());
+    await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+    expect(screen.queryByText(question)).toBeNull();
+    await press('Compare Prices');
     await screen.findByText(question);
   });
 });

@@ -4,7 +4,7 @@ import { useAppNavigation } from '@core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import type { Coordinates } from '@core/utils/location';
 import { useCurrentLocation } from '@features/map/public';
-import { whenUncovered } from '@ui/navigation/whenUncovered';
+import { isCovered } from '@ui/navigation/whenUncovered';
 
 import { PHARMACY_LIST_TAB } from '../../core/constants';
 import { isUsingCurrentLocationSelector } from '../../core/selectors/drugSearch';
@@ -53,14 +53,12 @@ export function useCompareRxPrices(drugCode: string | undefined, isSpecialty: bo
       setIsLocating(true);
       ({ coordinates } = await getCurrentLocation());
       setIsLocating(false);
+      // The member may have opened the notes or left meanwhile.
+      if (isCovered() || !navigation.isFocused()) return;
     }
-    // The member may have opened the notes or left while the device was being located.
-    whenUncovered(() => {
-      if (!navigation.isFocused()) return;
-      if (!coordinates) return setIsAskingForLocation(true);
-      search(coordinates);
-      openComparison();
-    });
+    if (!coordinates) return setIsAskingForLocation(true);
+    search(coordinates);
+    openComparison();
   };
 
   return {
