@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from './application';
 import { button, press } from './buttons';
@@ -12,6 +12,16 @@ async function minimizeChat(page: Page) {
   await press(page, 'Start Chat');
   await press(page, 'Minimize');
   await expect(page.getByTestId('chat-restore-btn')).toBeVisible();
+}
+
+/** Unlike a click, this doesn't scroll the element away from what covers it. */
+async function isCovered(locator: Locator) {
+  const handle = await locator.elementHandle();
+  await handle!.waitForElementState('stable');
+  return handle!.evaluate((element) => {
+    const { left, top, width, height } = element.getBoundingClientRect();
+    return !element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+  });
 }
 
 test('the page stays usable beside a minimized chat after a sheet or a map has closed', async ({
@@ -37,20 +47,14 @@ test('the page stays usable beside a minimized chat after a sheet or a map has c
   await page.keyboard.press('Enter');
   await page.getByTestId('pharmacy-location-card').first().click();
   await expect(page.getByTestId('pharmacy-detail-content')).toBeVisible();
+  expect(await isCovered(page.getByText('Open today'))).toBe(false);
   await page.goBack();
   await expect(page.getByTestId('pharmacy-detail-content')).toHaveCount(0);
   await page
     .getByTestId(/^location-map-marker-/)
     .first()
     .press('Enter');
-  const directions = await button(page, 'Directions').elementHandle();
-  await directions!.waitForElementState('stable');
-  // Not a click, which would scroll the button away from what covers it.
-  const isCovered = await directions!.evaluate((element) => {
-    const { left, top, width, height } = element.getBoundingClientRect();
-    return !element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
-  });
-  expect(isCovered).toBe(false);
+  expect(await isCovered(button(page, 'Directions'))).toBe(false);
   await page.goBack();
   await page.getByTestId('navigate-back-btn').last().click();
   await page.getByTestId('chat-restore-btn').click();

@@ -4,7 +4,7 @@ import { type HostInstance, Platform } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { useAppSelector } from '@core/store/hooks';
-import { locationMapDetailSheetStateSelector } from '@features/map/store';
+import { DETAIL_SHEET_POSITION, locationMapDetailSheetStateSelector } from '@features/map/store';
 import { WebView } from '@platform/webView';
 import { Button } from '@ui/components/Button';
 import { SwipeableSheet } from '@ui/components/SwipeableSheet';
@@ -28,8 +28,9 @@ export function ChatWindow({ url }: { url: string }) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(true);
   const systemBar = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
-  // The sheet of a map's pin has its buttons where the minimized chat usually is.
-  const { isOpen: hasPinSheet } = useAppSelector(locationMapDetailSheetStateSelector);
+  const pinSheet = useAppSelector(locationMapDetailSheetStateSelector);
+  // Unless it covers the map, the sheet of a map's pin has its buttons where the minimized chat usually is.
+  const hasPinSheet = pinSheet.isOpen && pinSheet.position === DETAIL_SHEET_POSITION.SHORT;
   const aboveSheet = useActiveTheme().isTextLarge ? '52%' : '35%';
   const title = t('screens.liveChat.liveChat');
   const minimize = () => setIsOpen(false);
