@@ -1,5 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
+import { homeTown } from '../sandbox/places.ts';
+
 import { expect, test } from './application';
 import { button, press } from './buttons';
 
@@ -59,6 +61,30 @@ test('the page stays usable beside a minimized chat after a sheet or a map has c
   await page.getByTestId('navigate-back-btn').last().click();
   await page.getByTestId('chat-restore-btn').click();
   await expect(page.getByRole('dialog', { name: 'Live Chat' })).toBeVisible();
+});
+
+test('a minimized chat does not cover the screen that a pin leads to', async ({
+  application: { page, signIn },
+}) => {
+  await page.context().grantPermissions(['geolocation']);
+  await page.context().setGeolocation(homeTown);
+  await signIn(/Dolores/);
+  await minimizeChat(page);
+  await page.getByTestId('bottom-tab-home').click();
+  await page.getByTestId('footer-link-PCP').click();
+  await page.getByTestId('choose-a-new-pcp-button').click();
+  await page.getByRole('combobox', { name: /Distance/ }).click();
+  await page.getByRole('option', { name: '10 miles' }).click();
+  await page.getByTestId('provider-search-button').click();
+  await press(page, 'Continue');
+  await page
+    .getByTestId(/^location-map-marker-/)
+    .nth(3)
+    .press('Enter');
+  await press(page, 'Choose this PCP');
+  const submit = (await button(page, 'Submit new PCP').boundingBox())!;
+  const chat = (await page.getByTestId('chat-restore-btn').boundingBox())!;
+  expect(chat.y).toBeGreaterThan(submit.y + submit.height);
 });
 
 test('a minimized chat leaves only the focused button that restores it', async ({
