@@ -112,7 +112,7 @@ export function NotesBottomSheet(props: NotesBottomSheetProps) {
           />
         </Row>
       </Row>
-      {/* Not a modal: on iOS, the sheet's own would stay open if the session ended while both are. */}
+      {/* Not a modal: on iOS, the sheet's own could stay open if the session ended while both are. */}
       {isSaving ? (
         <Column height={240}>
           <LoadingScreen text={t('components.notesBottomSheet.saving')} />
