@@ -31,10 +31,10 @@ const scenarios: Record<string, Scenario> = {
     await openNote(application);
     control.behave({ path: '*/notes', delay: 4000 });
     await press(page, 'Save');
-    await expect(page.getByRole('dialog', { name: 'Saving' })).toBeVisible();
+    await expect(page.getByText('Saving…')).toBeVisible();
     return async () => {
       await page.waitForTimeout(300);
-      await expect(page.getByRole('dialog', { name: 'Saving' })).toBeVisible();
+      await expect(page.getByText('Saving…')).toBeVisible();
     };
   },
   'closes the disclaimer over an ID card': async ({ page, signIn }) => {

@@ -128,6 +128,20 @@ test.describe('with a mouse in a wide window', () => {
     await expect.poll(scrollTop).toBeGreaterThan(100);
   });
 
+  test('a wheel that keeps turning also scrolls a screen that opens meanwhile', async ({ application }) => {
+    const { page, signIn } = application;
+    await signIn(/Elena/);
+    await page.setViewportSize({ width: 1440, height: 300 });
+    await page.evaluate(() => {
+      const turn = () =>
+        document.dispatchEvent(new WheelEvent('wheel', { clientX: 100, clientY: 200, deltaY: 30 }));
+      setInterval(turn, 10);
+    });
+    await page.getByTestId('home-account-btn').press('Enter');
+    const screen = page.getByTestId('screen-AccountSettings').getByTestId('base-screen-scrollview');
+    await expect.poll(() => screen.evaluate(({ scrollTop }) => scrollTop)).toBeGreaterThan(100);
+  });
+
   test('the wheel does not scroll the screen behind a dialog', async ({ application }) => {
     const { page, signIn } = application;
     await signIn(/Elena/);

@@ -251,8 +251,8 @@ test('the survey of a chat waits until a note has been saved', async ({ applicat
   await endByAgent(application);
   control.behave({ path: '*/notes', delay: 1500, response: 'error', times: 1 });
   await button(page, 'Save').click();
-  await expect(page.getByRole('dialog', { name: 'Saving' })).toBeVisible();
-  await expect(page.getByRole('dialog', { name: 'Saving' })).toBeHidden();
+  await expect(page.getByText('Saving…')).toBeVisible();
+  await expect(page.getByText('Saving…')).toBeHidden();
   await expect(page.getByRole('textbox', { name: 'Notes' })).toHaveValue('Keep one at school.');
   expect(await survey(page).count()).toBe(0);
 

@@ -1,4 +1,6 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
+
+import { homeTown } from '../sandbox/places.ts';
 
 import { expect, test } from './application';
 import { button, press } from './buttons';
@@ -12,6 +14,16 @@ async function minimizeChat(page: Page) {
   await press(page, 'Start Chat');
   await press(page, 'Minimize');
   await expect(page.getByTestId('chat-restore-btn')).toBeVisible();
+}
+
+/** Unlike a click, this doesn't scroll the element away from what covers it. */
+async function isCovered(locator: Locator) {
+  const handle = await locator.elementHandle();
+  await handle!.waitForElementState('stable');
+  return handle!.evaluate((element) => {
+    const { left, top, width, height } = element.getBoundingClientRect();
+    return !element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+  });
 }
 
 test('the page stays usable beside a minimized chat after a sheet or a map has closed', async ({
@@ -37,24 +49,42 @@ test('the page stays usable beside a minimized chat after a sheet or a map has c
   await page.keyboard.press('Enter');
   await page.getByTestId('pharmacy-location-card').first().click();
   await expect(page.getByTestId('pharmacy-detail-content')).toBeVisible();
+  expect(await isCovered(page.getByText('Open today'))).toBe(false);
   await page.goBack();
   await expect(page.getByTestId('pharmacy-detail-content')).toHaveCount(0);
   await page
     .getByTestId(/^location-map-marker-/)
     .first()
     .press('Enter');
-  const directions = await button(page, 'Directions').elementHandle();
-  await directions!.waitForElementState('stable');
-  // Not a click, which would scroll the button away from what covers it.
-  const isCovered = await directions!.evaluate((element) => {
-    const { left, top, width, height } = element.getBoundingClientRect();
-    return !element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
-  });
-  expect(isCovered).toBe(false);
+  expect(await isCovered(button(page, 'Directions'))).toBe(false);
   await page.goBack();
   await page.getByTestId('navigate-back-btn').last().click();
   await page.getByTestId('chat-restore-btn').click();
   await expect(page.getByRole('dialog', { name: 'Live Chat' })).toBeVisible();
+});
+
+test('a minimized chat does not cover the screen that a pin leads to', async ({
+  application: { page, signIn },
+}) => {
+  await page.context().grantPermissions(['geolocation']);
+  await page.context().setGeolocation(homeTown);
+  await signIn(/Dolores/);
+  await minimizeChat(page);
+  await page.getByTestId('bottom-tab-home').click();
+  await page.getByTestId('footer-link-PCP').click();
+  await page.getByTestId('choose-a-new-pcp-button').click();
+  await page.getByRole('combobox', { name: /Distance/ }).click();
+  await page.getByRole('option', { name: '10 miles' }).click();
+  await page.getByTestId('provider-search-button').click();
+  await press(page, 'Continue');
+  await page
+    .getByTestId(/^location-map-marker-/)
+    .nth(3)
+    .press('Enter');
+  await press(page, 'Choose this PCP');
+  const submit = (await button(page, 'Submit new PCP').boundingBox())!;
+  const chat = (await page.getByTestId('chat-restore-btn').boundingBox())!;
+  expect(chat.y).toBeGreaterThan(submit.y + submit.height);
 });
 
 test('a minimized chat leaves only the focused button that restores it', async ({

@@ -7,5 +7,6 @@ export {
   LIST_SHEET_POSITION,
   type DetailSheetOpenErrorContext,
 } from './constants';
+export { usePinSheet } from './pinSheet';
 export { locationMapDetailSheetStateSelector, locationMapListSheetStateSelector } from './selectors';
 export { locationSlice, resetAllLocationMapState } from './slice';

@@ -30,8 +30,8 @@ const useFade = (isShown: boolean, duration: number) => {
 
 /**
  * Full-screen modal. Dialogs, menus and sheets all render in one, so focus, dismissal and back handling are
- * consistent. A modal that opens over another must be nested in its content: iOS can't present sibling
- * modals.
+ * consistent. Don't open one over another: iOS can't present sibling modals, and if nested ones are removed
+ * together, as at the end of a session, the outer one may stay and block the app.
  *
  * It runs its own fade. iOS drops present and dismiss calls during a native modal transition, so a modal
  * closed too early would block the app permanently.

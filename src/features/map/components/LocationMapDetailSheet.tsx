@@ -1,9 +1,12 @@
+import { useEffect } from 'react';
+
 import { SwipeableSheet, type SwipeableSheetProps } from '@ui/components/SwipeableSheet';
 import { SwipeableSheetScrollView } from '@ui/components/SwipeableSheetScrollView';
 import { fullSnapPoint } from '@ui/components/snapPoints';
 import { useActiveTheme } from '@ui/theme/ThemeProvider';
 
 import { DETAIL_SHEET_BACK_MODE, DETAIL_SHEET_POSITION, type DetailSheetBackMode } from '../constants';
+import { usePinSheet } from '../pinSheet';
 
 import { SheetTitleBar } from './SheetTitleBar';
 
@@ -27,6 +30,11 @@ export function LocationMapDetailSheet({
 }: LocationMapDetailSheetProps) {
   const isFull = props.position === DETAIL_SHEET_POSITION.FULL;
   const pointsDown = backMode === DETAIL_SHEET_BACK_MODE.DOWN;
+  const isShown = props.open === true && props.position === DETAIL_SHEET_POSITION.SHORT;
+  useEffect(() => {
+    usePinSheet.setState({ isShown });
+    return () => usePinSheet.setState({ isShown: false });
+  }, [isShown]);
   return (
     <SwipeableSheet
       snapPoints={useActiveTheme().isTextLarge ? largeTextSnapPoints : snapPoints}

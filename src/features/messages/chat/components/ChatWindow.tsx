@@ -3,8 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { type HostInstance, Platform } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { useAppSelector } from '@core/store/hooks';
-import { locationMapDetailSheetStateSelector } from '@features/map/store';
+import { usePinSheet } from '@features/map/store';
 import { WebView } from '@platform/webView';
 import { Button } from '@ui/components/Button';
 import { SwipeableSheet } from '@ui/components/SwipeableSheet';
@@ -29,7 +28,7 @@ export function ChatWindow({ url }: { url: string }) {
   const [isOpen, setIsOpen] = useState(true);
   const systemBar = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   // The sheet of a map's pin has its buttons where the minimized chat usually is.
-  const { isOpen: hasPinSheet } = useAppSelector(locationMapDetailSheetStateSelector);
+  const hasPinSheet = usePinSheet(({ isShown }) => isShown);
   const aboveSheet = useActiveTheme().isTextLarge ? '52%' : '35%';
   const title = t('screens.liveChat.liveChat');
   const minimize = () => setIsOpen(false);

@@ -273,6 +273,24 @@ describe('the note', () => {
     expect(alert).toHaveBeenCalledTimes(1);
   });
 
+  it('is saved in the sheet, which meanwhile neither closes nor opens another modal', async () => {
+    const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
+    const session = await open('Albuterol');
+    await press('View Prescription Notes');
+    await type('Draft');
+    const release = session.holdResponses('notes', 'POST');
+    await press('Save');
+    await screen.findByText(/^Saving/);
+    // If the session ended with one modal over another, iOS would close only the upper one.
+    const modals = screen.container.queryAll(({ props }) => props.navigationBarTranslucent);
+    expect(modals).toHaveLength(1);
+    await fireEvent(modals[0], 'requestClose');
+    await press('Close Notes');
+    expect(alert).not.toHaveBeenCalled();
+    release();
+    await waitFor(() => expect(screen.queryByText(/^Saving/)).toBeNull());
+  });
+
   it('asks before it discards a change, which then stays discarded', async () => {
     const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
     const actionSheet = jest.spyOn(ActionSheetIOS, 'showActionSheetWithOptions').mockReturnValue();

@@ -4,10 +4,10 @@ import { useTranslation } from 'react-i18next';
 import { showAlert } from '@platform/alerts';
 import { Button } from '@ui/components/Button';
 import { IconButton } from '@ui/components/IconButton';
-import { LoadingOverlayModal } from '@ui/components/LoadingOverlayModal';
+import { LoadingScreen } from '@ui/components/LoadingScreen';
 import { SwipeableSheet } from '@ui/components/SwipeableSheet';
 import { CloseIcon } from '@ui/icons/CloseIcon';
-import { Row } from '@ui/primitives/Box';
+import { Column, Row } from '@ui/primitives/Box';
 import { Heading } from '@ui/primitives/Paragraph';
 import { useActiveTheme } from '@ui/theme/ThemeProvider';
 
@@ -80,7 +80,7 @@ export function NotesBottomSheet(props: NotesBottomSheetProps) {
       testID="notes-sheet"
       aria-label={title}
       open={showNotes}
-      onOpenChange={close}
+      onOpenChange={isSaving ? undefined : close}
       snapPoints={snapPoints}
       dismissOnSnapToBottom
       overlayProps={{ backgroundColor: 'rgba(0,0,0,0.5)' }}
@@ -93,6 +93,8 @@ export function NotesBottomSheet(props: NotesBottomSheetProps) {
             icon={<CloseIcon />}
             width={44}
             height={44}
+            disabled={isSaving}
+            opacity={isSaving ? 0.4 : 1}
             onPress={close}
           />
         </Row>
@@ -110,9 +112,14 @@ export function NotesBottomSheet(props: NotesBottomSheetProps) {
           />
         </Row>
       </Row>
-      <NoteField label={title} text={text} onChangeText={setDraft} />
-      {/* Inside the sheet, because iOS can't present sibling modals. */}
-      <LoadingOverlayModal isVisible={isSaving} title={t('components.notesBottomSheet.saving')} />
+      {/* Not a modal: on iOS, the sheet's own could stay open if the session ended while both are. */}
+      {isSaving ? (
+        <Column height={240}>
+          <LoadingScreen text={t('components.notesBottomSheet.saving')} />
+        </Column>
+      ) : (
+        <NoteField label={title} text={text} onChangeText={setDraft} />
+      )}
     </SwipeableSheet>
   );
 }
