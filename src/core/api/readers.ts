@@ -23,13 +23,15 @@ export const listOf =
 
 export const mapOf =
   <Item>(read: Reader<Item | undefined>): Reader<Record<string, Item>> =>
-  (value) =>
-    Object.fromEntries(
-      Object.entries(fieldsOf(value)).flatMap(([key, entry]) => {
-        const item = isRecord(entry) ? read(entry) : undefined;
-        return item === undefined ? [] : [[key, item]];
-      }),
-    );
+  (value) => {
+    const fields = fieldsOf(value);
+    const result: Record<string, Item> = {};
+    for (const key of Object.keys(fields)) {
+      const item = isRecord(fields[key]) ? read(fields[key]) : undefined;
+      if (item !== undefined) result[key] = item;
+    }
+    return result;
+  };
 
 /** A response of the wrong kind throws, so that it shows as a failure and not as "nothing found". */
 const expecting =
