@@ -48,7 +48,7 @@ test('a plan that fails to load is reported, can be retried, and leaves the old 
   await expect(failure(page)).toBeVisible();
 
   await page.getByRole('tab', { name: 'Claims' }).click();
-  await expect(page.getByTestId('claim-card-40124')).toBeVisible();
+  await expect(page.getByTestId('claim-card-40127')).toBeVisible();
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect(planLine(page)).toContainText('PPO+, PDENT');
 

@@ -267,7 +267,7 @@ test('concurrent requests with an expired token trigger a single refresh', async
   requests.length = 0;
   expired.resolve();
   await expect(page.getByText('Health Savings Account')).toBeVisible();
-  await expect(page.getByTestId('claim-card-40124')).toBeAttached();
+  await expect(page.getByTestId('claim-card-40127')).toBeAttached();
   expect(requests.filter((path) => path === '/oauth/token')).toHaveLength(1);
 });
 

@@ -11,7 +11,7 @@ export async function visitEveryArea(page: Page): Promise<void> {
   };
 
   await tab('claims');
-  await page.getByTestId('claim-card-40124').getByRole('button').click();
+  await page.getByTestId('claim-card-40127').getByRole('button').click();
   await see('Total billed by provider:');
   await tab('coverage');
   await page.getByTestId('CoverageCard').first().click();

@@ -4,7 +4,7 @@ tour('claims', /Elena/, async ({ page, t, look }) => {
   await page.getByTestId('bottom-tab-claims').click();
   await page.getByTestId('claim-card-heading').first().waitFor();
   await look('Claims');
-  await page.getByTestId('claim-card-40124').getByRole('button').click();
+  await page.getByTestId('claim-card-40127').getByRole('button').click();
   const eob = page.getByRole('link', { name: t('global.eobLinkLabel') });
   await eob.waitFor();
   await look('ClaimDetail');
