@@ -35,6 +35,14 @@ it.each(everyMember)('the ID cards of $id agree with the coverage', ({ member })
   }
 });
 
+it.each(everyMember)('the relatives of $id who sign in have the same group number', ({ member }) => {
+  const relatives = members.filter(({ family }) => family[0].mid === member.family[0].mid);
+  const groups = relatives.flatMap((relative) =>
+    cardsOf(relative, relative.plans[0], relative).map(({ content }) => content.groupNumber),
+  );
+  expect(new Set(groups).size).toBe(1);
+});
+
 it.each(everyMember)('of the latest fills of $id, those due first are ready first', ({ member }) => {
   const { prescriptions } = recordsOfPlan(member, member.plans[0], new Date());
   const medications = cabinetResponse(member.family, prescriptions.slice(0, 14), (href) => ({ href }), 'en')
