@@ -3,6 +3,7 @@ import { Alert, Linking, Platform } from 'react-native';
 import { usePanGesture } from 'react-native-gesture-handler';
 
 import { closeChat, isChatInProgress } from '@core/session/chat';
+import { isBottomTabBarVisibleSelector } from '@core/store/appSelectors';
 import { saveAppLanguage } from '@core/store/baseSlice';
 import type { ChatEvent } from '@platform/chat';
 import { startSandboxSession } from '@testing/sandboxSession';
@@ -77,6 +78,41 @@ it.each(['error', 'drop', 'html'] as const)(
     ]);
   },
 );
+
+it('asks before going back discards the additional details, but not once a chat starts', async () => {
+  const { holdResponses, open, store } = await startSandboxSession('elena');
+  const navigation = await open(LiveChatNavigator, aboutClaims);
+  await fillIn();
+  expect(isBottomTabBarVisibleSelector(store.getState())).toBe(false);
+  const details = screen.getByPlaceholderText('Type your message here');
+  await fireEvent.changeText(details, 'My claim was denied.');
+  await fireEvent.press(button('Cancel'));
+  expect(alert.mock.lastCall?.[0]).toBe('Message in Progress');
+  await pressInAlert('Cancel');
+  expect(details).toHaveProp('value', 'My claim was denied.');
+
+  const release = holdResponses('sessions', 'POST');
+  await fireEvent.press(button('Start Chat'));
+  await act(async () => navigation.goBack());
+  await act(async () => release());
+  expect(alert).toHaveBeenCalledTimes(1);
+  await act(async () => navigation.goBack());
+  expect(alert).toHaveBeenCalledTimes(2);
+  await fireEvent.press(button('Start Chat'));
+  await screen.findByText('Previous screen');
+  expect(alert).toHaveBeenCalledTimes(2);
+  expect(isBottomTabBarVisibleSelector(store.getState())).toBe(true);
+});
+
+it('goes back once the member discards the additional details', async () => {
+  const { open } = await startSandboxSession('elena');
+  await open(LiveChatNavigator, aboutClaims);
+  await fillIn();
+  await fireEvent.changeText(screen.getByPlaceholderText('Type your message here'), 'My claim was denied.');
+  await fireEvent.press(button('Cancel'));
+  await pressInAlert('Delete draft');
+  await screen.findByText('Previous screen');
+});
 
 it('sends a phone number from abroad as typed', async () => {
   const { control, open } = await startSandboxSession('elena');

@@ -5,8 +5,10 @@ import { Keyboard } from 'react-native';
 import type { ScreenProps } from '@core/navigation/routes';
 import { formatPhoneNumber } from '@core/utils/phone';
 import { digitsOnly } from '@core/utils/text';
+import { showAlert } from '@platform/alerts';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
+import { useUnsavedInput } from '@ui/navigation/useUnsavedInput';
 import { useAlertWhen } from '@ui/overlay/useAlertWhen';
 import { ChatPicture } from '@ui/pictures/ChatPicture';
 
@@ -41,6 +43,17 @@ export function PreChat({ navigation, route }: ScreenProps<'PreChat'>) {
     Keyboard.dismiss();
     navigation.goBack();
   };
+
+  useUnsavedInput(additionalDetails !== '' && !chat.isStarting, (leave) =>
+    showAlert({
+      title: t('screens.liveChat.messageInProgress'),
+      message: t('screens.liveChat.messageInProgressDescription'),
+      buttons: [
+        { text: t('screens.general.cancel'), style: 'cancel' },
+        { text: t('screens.liveChat.deleteDraft'), style: 'destructive', onPress: leave },
+      ],
+    }),
+  );
 
   useAlertWhen(hasLanguageError, {
     title: t('screens.liveChat.languageNotSupportedTitle'),
@@ -88,5 +101,9 @@ export function PreChat({ navigation, route }: ScreenProps<'PreChat'>) {
     );
   };
 
-  return <ChatScreen onCancel={cancel}>{body()}</ChatScreen>;
+  return (
+    <ChatScreen hideBottomTabBar onCancel={cancel}>
+      {body()}
+    </ChatScreen>
+  );
 }
