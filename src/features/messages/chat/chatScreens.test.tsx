@@ -114,18 +114,38 @@ it('goes back once the member discards the additional details', async () => {
   await screen.findByText('Previous screen');
 });
 
-it('sends a phone number from abroad as typed', async () => {
-  const { control, open } = await startSandboxSession('elena');
-  await open(LiveChatNavigator, aboutClaims);
+const typePhoneNumber = async (number: string) => {
   await fillIn('');
   const field = screen.getByPlaceholderText('Enter phone number');
-  for (const key of '+49 30 1234567') await fireEvent.changeText(field, `${field.props.value}${key}`);
+  for (const key of number) await fireEvent.changeText(field, `${field.props.value}${key}`);
+};
+
+it.each([
+  ['+49 30 1234567', '+49 30 1234567'],
+  ['030 1234567', '030 1234567'],
+  ['1 312 555 0145', '312-555-0145'],
+  ['+1 (312) 555-0145', '312-555-0145'],
+])('sends the phone number %s as %s', async (typed, sent) => {
+  const { control, open } = await startSandboxSession('elena');
+  await open(LiveChatNavigator, aboutClaims);
+  await typePhoneNumber(typed);
   await fireEvent.press(button('Start Chat'));
   await screen.findByText('Previous screen');
   expect(control.recorded('chatStarts')).toMatchObject([
-    { fields: expect.arrayContaining([expect.objectContaining({ value: '+49 30 1234567' })]) },
+    { fields: expect.arrayContaining([expect.objectContaining({ value: sent })]) },
   ]);
 });
+
+it.each(['49 30 1234567', '1 312 555 014', '312 055 0145'])(
+  'neither accepts nor changes %s, which is no US number and has no prefix',
+  async (typed) => {
+    const { open } = await startSandboxSession('elena');
+    await open(LiveChatNavigator, aboutClaims);
+    await typePhoneNumber(typed);
+    expect(screen.getByPlaceholderText('Enter phone number')).toHaveProp('value', typed);
+    expect(button('Start Chat')).toBeDisabled();
+  },
+);
 
 const logOf = (eventSubType: string) => [
   { queue: 'MemberService', events: [{ eventType: 'Chat', eventSubType }] },

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 
 import type { ScreenProps } from '@core/navigation/routes';
-import { formatPhoneNumber } from '@core/utils/phone';
+import { formatPhoneNumber, isUSNumber } from '@core/utils/phone';
 import { digitsOnly } from '@core/utils/text';
 import { showAlert } from '@platform/alerts';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
@@ -34,9 +34,8 @@ export function PreChat({ navigation, route }: ScreenProps<'PreChat'>) {
   const [phoneNumber, setPhoneNumber] = useState('');
   const [patientName, setPatientName] = useState('');
   const [additionalDetails, setAdditionalDetails] = useState('');
-  const digitCount = digitsOnly(phoneNumber).length;
   const isFromAbroad = /^[^\d+]*(\+(?!1)|0)/.test(phoneNumber);
-  const hasPhoneNumber = isFromAbroad ? digitCount >= 10 : digitCount === 10;
+  const hasPhoneNumber = isFromAbroad ? digitsOnly(phoneNumber).length >= 10 : isUSNumber(phoneNumber);
   const isComplete = hasPhoneNumber && patientName.trim() !== '' && chatOption.trim() !== '';
 
   const cancel = () => {
