@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Alert, Linking, Platform } from 'react-native';
+import { Alert, DeviceEventEmitter, Linking, Platform } from 'react-native';
 import { usePanGesture } from 'react-native-gesture-handler';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { closeChat, isChatInProgress } from '@core/session/chat';
 import { isBottomTabBarVisibleSelector } from '@core/store/appSelectors';
@@ -222,6 +223,26 @@ it.each([
   expect(mockInjectJavaScript).toHaveBeenCalledWith(expect.stringContaining('blur()'));
   await fireEvent.press(screen.getByTestId('chat-restore-btn'));
   expect(frame).not.toHaveStyle(hidden);
+  platform.restore();
+});
+
+it.each([
+  ['ios', 'keyboardWillShow'],
+  ['android', 'keyboardDidShow'],
+] as const)('ends the page at the top of the keyboard on %s', async (os, event) => {
+  const platform = jest.replaceProperty(Platform, 'OS', os);
+  const { wrapper } = await startSandboxSession('elena');
+  await render(
+    <SafeAreaInsetsContext value={{ top: 50, right: 0, bottom: 0, left: 0 }}>
+      <ChatWindow url="https://chat.test" />
+    </SafeAreaInsetsContext>,
+    { wrapper },
+  );
+  const content = screen.getByText('Live Chat').parent!.parent!;
+  const layout = { y: 0, height: 750 };
+  await fireEvent(content, 'layout', { persist: () => undefined, nativeEvent: { layout } });
+  await act(async () => DeviceEventEmitter.emit(event, { endCoordinates: { screenY: 500 } }));
+  expect(content).toHaveStyle({ paddingBottom: 300 });
   platform.restore();
 });
 
