@@ -213,6 +213,14 @@ describe('a reload that overlaps with updates', () => {
   });
 });
 
+it('lets the member write after a failed refresh', async () => {
+  const { control, result } = await renderMailbox();
+  control.behave({ path: '*/customerServiceMessages', response: 'drop' });
+  await act(async () => result.current.callApi?.());
+  await waitFor(() => expect(result.current.didFail).toBe(true));
+  expect(result.current.canCompose).toBe(true);
+});
+
 it('searches headlines, subjects and bodies, and combines the filters', async () => {
   const { result, rerender } = await renderMailbox();
   const subjectsFor = async (...query: Parameters<typeof useMessageCenterMessages>) => {
