@@ -51,8 +51,9 @@ export const claimListItem = (claim: NumberedClaim, language: Language, url: str
 export const claimNumber = ({
   id,
   date,
-  prescriptionId = id,
-}: Pick<NumberedClaim, 'id' | 'date' | 'prescriptionId'>) => `${date.replaceAll('-', '')}${prescriptionId}`;
+  prescriptionId,
+}: Pick<NumberedClaim, 'id' | 'date' | 'prescriptionId'>) =>
+  `${date.replaceAll('-', '')}${prescriptionId ?? id}`;
 
 const serviceLines = (claim: ClaimRecord, costs: Costs[] | undefined, language: Language) =>
   claim.services.map(({ description, price }, index) => ({
