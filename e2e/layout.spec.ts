@@ -50,6 +50,19 @@ test('the medicine cabinet comes right below the recent drug searches', async ({
   expect(cabinet.y - (search.y + search.height)).toBeLessThan(4);
 });
 
+test('the medicine cabinet fills the screen below the recent drug searches', async ({ application }) => {
+  const { page, signIn } = application;
+  await signIn(/Elena/);
+  await page.getByTestId('bottom-tab-pharmacy').click();
+  await page.getByTestId('drug-and-pharmacy-search-box').click();
+  await page.getByTestId('drug-search-input').fill('atorva');
+  await press(page, 'Atorvastatin 20 mg Tablet');
+  await press(page, 'Back');
+  await page.getByTestId('drug-search-input').click();
+  await page.getByTestId('recent-search').waitFor();
+  await expect(page.getByTestId('cabinet-shortcut').nth(5)).toBeInViewport({ ratio: 1 });
+});
+
 test('the medicine cabinet leaves room for the search hint on a laptop', async ({ application }) => {
   const { page, signIn } = application;
   await page.setViewportSize({ width: 1366, height: 768 });

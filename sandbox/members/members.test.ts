@@ -57,6 +57,13 @@ it.each(everyMember)('of the latest fills of $id, those due first are ready firs
     if (!isDue) expect(lastDue.filter((date) => date > nextRefillDate)).toEqual([]);
 });
 
+it.each(everyMember)('every prescription of $id that is ready for a refill has a reminder', ({ member }) => {
+  const { prescriptions, reminders } = recordsOfPlan(member, member.plans[0], new Date());
+  const reminded = new Set(reminders.map(({ prescription }) => prescription));
+  const ready = prescriptions.filter(({ isPast, status }) => !isPast && /^ready/i.test(status));
+  expect(ready.filter((prescription) => !reminded.has(prescription))).toEqual([]);
+});
+
 it.each(everyMember)('the clinical reviews of $id were requested by the prescriber', ({ member }) => {
   const { family, plans } = member;
   const { prescriptions, reviews } = recordsOfPlan(member, plans[0], new Date());
