@@ -165,6 +165,9 @@ test.describe('with the position allowed', () => {
     await button(page, 'Try Again').dblclick();
     await expect(page.getByText('Your PCP has been updated!')).toBeVisible();
     expect(control.recorded('providerChanges')).toHaveLength(1);
+    // The button that opened this dialog is gone.
+    await button(page, 'Dismiss').press('Enter');
+    await expect(page.getByRole('heading', { name: 'Primary Care Provider' })).toBeFocused();
   });
 
   test('the map works by keyboard, loads more results and searches where it is moved', async ({
