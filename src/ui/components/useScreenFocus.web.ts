@@ -23,6 +23,8 @@ export function useScreenFocus(): Ref<HostInstance> {
 
   useFocusEffect(
     useCallback(() => {
+      // Only scrolls in a very short window (see index.html).
+      document.getElementById('root')?.scrollTo(0, 0);
       const { activeElement, body } = document;
       const isElsewhere = activeElement !== body && isShown(activeElement);
       if (isElsewhere || !screen.current) return;
