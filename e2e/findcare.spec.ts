@@ -179,7 +179,14 @@ test.describe('with the position allowed', () => {
     await page.getByTestId('provider-list-content-load-more-button').press('Enter');
     await expect(pins(page)).toHaveCount(40);
     await page.keyboard.press('Tab');
-    await expect(page.getByTestId('provider-location-card').nth(20).getByRole('button')).toBeFocused();
+    const row = page.getByTestId('provider-location-card').nth(20).getByRole('button');
+    await expect(row).toBeFocused();
+    const [edge, text] = await Promise.all([
+      row.boundingBox(),
+      row.locator('[dir=auto]').first().boundingBox(),
+    ]);
+    const ringWidth = 4;
+    expect(text!.x - edge!.x).toBeGreaterThan(ringWidth);
     await page.getByTestId('location-map-list-return-to-map-button').click();
 
     const pin = pins(page).nth(5);
