@@ -50,6 +50,19 @@ test('the medicine cabinet comes right below the recent drug searches', async ({
   expect(cabinet.y - (search.y + search.height)).toBeLessThan(4);
 });
 
+test('the medicine cabinet fills the screen below the recent drug searches', async ({ application }) => {
+  const { page, signIn } = application;
+  await signIn(/Elena/);
+  await page.getByTestId('bottom-tab-pharmacy').click();
+  await page.getByTestId('drug-and-pharmacy-search-box').click();
+  await page.getByTestId('drug-search-input').fill('atorva');
+  await press(page, 'Atorvastatin 20 mg Tablet');
+  await press(page, 'Back');
+  await page.getByTestId('drug-search-input').click();
+  await page.getByTestId('recent-search').waitFor();
+  await expect(page.getByTestId('cabinet-shortcut').nth(5)).toBeInViewport({ ratio: 1 });
+});
+
 test('the medicine cabinet leaves room for the search hint on a laptop', async ({ application }) => {
   const { page, signIn } = application;
   await page.setViewportSize({ width: 1366, height: 768 });
@@ -115,3 +128,21 @@ for (const { size, width } of [
     });
   });
 }
+
+test.describe('in a page zoomed to 300%', () => {
+  test.use({ viewport: { width: 455, height: 217 }, hasTouch: false });
+
+  test('the messages can be scrolled to, and another tab begins at its top', async ({ application }) => {
+    const { page, signIn } = application;
+    await signIn(/Elena/);
+    await page.getByTestId('home-messages-btn').click();
+    const message = page.getByTestId('message-OUT-0');
+    await message.waitFor();
+    await page.getByRole('searchbox').hover();
+    await page.mouse.wheel(0, 110);
+    await expect(message).toBeInViewport({ ratio: 1 });
+    await page.mouse.wheel(0, 200);
+    await page.getByTestId('bottom-tab-claims').click();
+    await expect(page.getByRole('heading', { name: 'Claims', exact: true })).toBeInViewport({ ratio: 1 });
+  });
+});

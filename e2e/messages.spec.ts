@@ -86,23 +86,29 @@ test('a message with two files appears under Sent, gets a reply and gives back t
   }
 });
 
-test('a failed send keeps the text and the files', async ({ application }) => {
-  const { page, control } = application;
-  await openInbox(application);
-  await write(page);
-  control.behave({ path: '*/customerService*', response: 'drop' });
-  await page.getByTestId('navigation-button-send').click();
-  await expect(page.getByText('we had trouble sending your message')).toBeVisible();
-  await button(page, 'OK').click();
-  await expect(page.getByPlaceholder('Type your message here')).toHaveValue('¿Debo <b>$40</b>?');
-  await expect(button(page, bill.name)).toBeVisible();
+for (const [lost, path] of [
+  ['send', '*/customerService*'],
+  ['token refresh', '/oauth/token'],
+]) {
+  test(`a lost ${lost} keeps the text and the files, which can be sent again`, async ({ application }) => {
+    const { page, control } = application;
+    await openInbox(application);
+    await write(page);
+    control.behave({ path, response: 'drop' });
+    control.expireAccessTokens();
+    await page.getByTestId('navigation-button-send').click();
+    await expect(page.getByText('we had trouble sending your message')).toBeVisible();
+    await button(page, 'OK').click();
+    await expect(page.getByPlaceholder('Type your message here')).toHaveValue('¿Debo <b>$40</b>?');
+    await expect(button(page, bill.name)).toBeVisible();
 
-  control.behaveNormally();
-  await page.getByTestId('navigation-button-send').click();
-  await page.getByRole('tab', { name: 'Sent' }).click();
-  await expect(page.getByTestId('message-IN-0')).toHaveAccessibleName(/Una factura, Attachments/);
-  expect(control.recorded('sentMessages')).toHaveLength(1);
-});
+    control.behaveNormally();
+    await page.getByTestId('navigation-button-send').click();
+    await page.getByRole('tab', { name: 'Sent' }).click();
+    await expect(page.getByTestId('message-IN-0')).toHaveAccessibleName(/Una factura, Attachments/);
+    expect(control.recorded('sentMessages')).toHaveLength(1);
+  });
+}
 
 test('a failed delete brings the message back and never says that it was deleted', async ({
   application,

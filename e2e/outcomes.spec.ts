@@ -204,3 +204,27 @@ for (const [name, submission] of Object.entries(submissions)) {
     expect(accepted).toHaveLength(0);
   });
 }
+
+for (const name of ['a message', 'a prescription note', 'a phone number']) {
+  test(`the browser asks before a reload discards ${name}, until it has been sent`, async ({
+    application,
+  }) => {
+    const { page, signIn } = application;
+    const { member, prepare, submit, success } = submissions[name];
+    const questions: string[] = [];
+    page.on('dialog', (dialog) => {
+      questions.push(dialog.type());
+      void dialog.dismiss();
+    });
+    await signIn(member);
+    await prepare(page);
+    await page.evaluate(() => location.reload());
+    await expect.poll(() => questions).toEqual(['beforeunload']);
+
+    await submit(page);
+    await expect(success(page)).toBeVisible();
+    await page.reload();
+    await expect(page.getByTestId('login-nembra-btn')).toBeVisible();
+    expect(questions).toHaveLength(1);
+  });
+}

@@ -84,6 +84,30 @@ test('an idle session times out after eight minutes and shows the session-ended 
   await expect(page.getByTestId('login-nembra-btn')).toBeVisible();
 });
 
+test('an idle session is left before the server has ended it, and a running change reports nothing', async ({
+  application,
+}) => {
+  const { page, control, signIn } = application;
+  await page.clock.install();
+  await signIn(/Elena/);
+  await page.getByTestId('home-account-btn').click();
+  await page.getByRole('button', { name: 'Language Preferences' }).click();
+  await page.getByTestId('language-preferences-spoken-Spanish').click();
+  control.behave({ path: '*/preferred-contact-info', delay: 2000 });
+  control.behave({ path: '/oauth/revoke', delay: 5000 });
+  let isRevoked = false;
+  page.on('response', (response) => (isRevoked ||= response.url().endsWith('/revoke')));
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.clock.fastForward('08:01');
+  await expect(page.getByTestId('login-nembra-btn')).toBeVisible();
+  await expect(page.getByRole('tablist')).toBeHidden();
+  expect(isRevoked).toBe(false);
+
+  await expect(page.getByText('Your session has ended')).toBeVisible();
+  await expect(page.getByTestId('login-nembra-btn')).toBeEnabled();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
 test('writing a long message keeps the session open, also by dictation', async ({ application }) => {
   const { page, signIn } = application;
   await page.clock.install();

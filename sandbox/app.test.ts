@@ -1,3 +1,5 @@
+import { selectMessageCenterCoverages } from '@features/messages/inbox/selectors';
+
 import { createSandbox, type Sandbox } from './app.ts';
 import { headerSet, origin, revokeToken, send } from './testing.ts';
 
@@ -55,6 +57,20 @@ describe('sandbox plan endpoints', () => {
     const detail = await read(second._links.preAuthReferralDetails.href);
     expect(detail).toMatchObject({ authorizationId: second.authorizationId, patient: second.patient });
   });
+
+  it.each(['elena', 'priya', 'noah'])(
+    'name the same plan in the messages of %s as in the form',
+    async (id) => {
+      const sandbox = createSandbox();
+      const headers = await signedIn(sandbox, id);
+      const { _links } = await (await send(sandbox, '/api/home', undefined, headers)).json();
+      const version2 = await signedIn(sandbox, id, 'v2');
+      const { coverages } = await (await send(sandbox, _links.coverage.href, undefined, version2)).json();
+      const { messages } = await (await send(sandbox, _links['uib-receiveMessage'].href, {}, headers)).json();
+      const { groupNumber, subscriberNumber } = selectMessageCenterCoverages(coverages);
+      expect(messages[0]).toMatchObject({ groupNbr: groupNumber, subscriberNbr: subscriberNumber });
+    },
+  );
 
   it('link exactly four pharmacy features for a member of the benefit manager', async () => {
     const sandbox = createSandbox();

@@ -1,4 +1,5 @@
 import type { Claim, ClaimDetailRecord } from '@features/claims/types';
+import type { MedicineCabinetResponse, RxHistoryResponse } from '@features/pharmacy/core/types/cabinet';
 import type { PolicySpending } from '@features/plan/spending/types';
 
 import { createSandbox } from '../app.ts';
@@ -96,6 +97,23 @@ describe('sandbox claims', () => {
       expect(spentIn(policy.dentalTiers)).toBeCloseTo(appliedTo('dental'));
     },
   );
+
+  it('have the same number as in the history of a prescription', async () => {
+    const { claims, detailOf, get, links } = await openClaims('priya');
+    const details = await Promise.all(claims.map(detailOf));
+    const read = async (url: string) => (await get(url, 'new')).json();
+    const { _links } = await read(links['find-care-rx'].href);
+    const cabinet: MedicineCabinetResponse = await read(_links.medicationCabinetMedications.href);
+    for (const medication of cabinet.flatMap(({ medications }) => medications)) {
+      const prescription = await read(medication._links.medicationDetails?.href ?? '');
+      const history: RxHistoryResponse = await read(prescription._links.rxHistorySummary.href);
+      const fills = history.memberPrescriptions.flatMap((member) => member.prescriptionInformation);
+      expect(fills.length).toBeGreaterThan(2);
+      expect(details.map(({ documentControlNumber }) => documentControlNumber)).toEqual(
+        expect.arrayContaining(fills.map(({ documentControlNumber }) => documentControlNumber)),
+      );
+    }
+  });
 
   it('hide the prescriptions of an adult dependant', async () => {
     const { claims, detailOf } = await openClaims('elena');

@@ -2,6 +2,7 @@ import { html } from 'hono/html';
 
 import { tryDecodeURIComponent } from '../../src/core/utils/urls.ts';
 import type { MessageCategoriesResponse, MessageListResponse } from '../../src/features/messages/inbox/types';
+import { coveragesOf } from '../coverage/policies.ts';
 import { errorResponse } from '../errors.ts';
 import { automaticReply, categories } from '../messages/letters.ts';
 import {
@@ -38,8 +39,12 @@ export const messages: PlanArea = (routes, world) => {
   routes.post('/customerServiceMessages', (c) => {
     const { member, plan } = c.var;
     const language = languageOf(c);
+    const [policy] = coveragesOf(member, plan, new Date(world.now()).getFullYear(), language);
+    const { planInfo } = policy.medical ?? policy.prescriptionDrug ?? policy.dental ?? {};
     return c.json<MessageListResponse>({
-      messages: mailboxOf(world, member).messages.map((message) => toRecord(message, language, c.var)),
+      messages: mailboxOf(world, member).messages.map((message) =>
+        toRecord(message, language, plan, planInfo),
+      ),
       isDentalOnlyMember: plan.record.benefitsType === 'Dental',
       _links: { categories: { href: `/api/plans/${plan.policyId}/customerServiceCategories` } },
     });

@@ -45,6 +45,8 @@ export interface ClaimRecord {
   /** The date of service. */
   date: string;
   services: readonly Service[];
+  /** Drugs only. */
+  prescriptionId?: number;
   /** Where they differ from the usual terms of the status. */
   terms?: Partial<Terms>;
   isOutOfNetwork?: boolean;

@@ -8,7 +8,10 @@ import { copayOf, type Prescription } from '../pharmacy/records/records.ts';
 
 import type { ClaimRecord } from './claim.ts';
 
-const claimFor = ({ drug, filledOn, person, pharmacy }: Prescription, fillsBefore: number): ClaimRecord => {
+const claimFor = (
+  { id, drug, filledOn, person, pharmacy }: Prescription,
+  fillsBefore: number,
+): ClaimRecord => {
   const name = drug.name.toUpperCase();
   return {
     category: 'pharmacy',
@@ -24,6 +27,7 @@ const claimFor = ({ drug, filledOn, person, pharmacy }: Prescription, fillsBefor
         days: daysOfSupply,
       },
     ],
+    prescriptionId: id,
     terms: { discount: 0, copay: copayOf(drug) },
   };
 };

@@ -47,7 +47,13 @@ export const claimListItem = (claim: NumberedClaim, language: Language, url: str
   };
 };
 
-export const claimNumber = ({ id, date }: NumberedClaim) => `${date.replaceAll('-', '')}${id}`;
+/** The pharmacy records number a fill the same way. */
+export const claimNumber = ({
+  id,
+  date,
+  prescriptionId,
+}: Pick<NumberedClaim, 'id' | 'date' | 'prescriptionId'>) =>
+  `${date.replaceAll('-', '')}${prescriptionId ?? id}`;
 
 const serviceLines = (claim: ClaimRecord, costs: Costs[] | undefined, language: Language) =>
   claim.services.map(({ description, price }, index) => ({

@@ -10,5 +10,5 @@ export const marcus: SandboxMember = {
     en: "A spouse who is covered by the subscriber's plan",
     es: 'Un cónyuge cubierto por el plan de la titular',
   },
-  plans: [{ ...elena.plans[0], policyId: '8210560011' }],
+  plans: [{ ...elena.plans[0], policyId: '8210450055' }],
 };

@@ -35,6 +35,14 @@ it.each(everyMember)('the ID cards of $id agree with the coverage', ({ member })
   }
 });
 
+it.each(everyMember)('the relatives of $id who sign in have the same group number', ({ member }) => {
+  const relatives = members.filter(({ family }) => family[0].mid === member.family[0].mid);
+  const groups = relatives.flatMap((relative) =>
+    cardsOf(relative, relative.plans[0], relative).map(({ content }) => content.groupNumber),
+  );
+  expect(new Set(groups).size).toBe(1);
+});
+
 it.each(everyMember)('of the latest fills of $id, those due first are ready first', ({ member }) => {
   const { prescriptions } = recordsOfPlan(member, member.plans[0], new Date());
   const medications = cabinetResponse(member.family, prescriptions.slice(0, 14), (href) => ({ href }), 'en')
@@ -47,6 +55,13 @@ it.each(everyMember)('of the latest fills of $id, those due first are ready firs
   const lastDue = medications.filter(({ isDue }) => isDue).map(({ nextRefillDate }) => nextRefillDate);
   for (const { nextRefillDate, isDue } of medications)
     if (!isDue) expect(lastDue.filter((date) => date > nextRefillDate)).toEqual([]);
+});
+
+it.each(everyMember)('every prescription of $id that is ready for a refill has a reminder', ({ member }) => {
+  const { prescriptions, reminders } = recordsOfPlan(member, member.plans[0], new Date());
+  const reminded = new Set(reminders.map(({ prescription }) => prescription));
+  const ready = prescriptions.filter(({ isPast, status }) => !isPast && /^ready/i.test(status));
+  expect(ready.filter((prescription) => !reminded.has(prescription))).toEqual([]);
 });
 
 it.each(everyMember)('the clinical reviews of $id were requested by the prescriber', ({ member }) => {

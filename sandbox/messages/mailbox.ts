@@ -1,5 +1,6 @@
 import type { ServerId } from '../../src/core/api/normalize';
 import type { MessageCenterMessage } from '../../src/features/messages/inbox/types';
+import type { PlanInfo } from '../../src/features/plan/coverage/types';
 import type { Language } from '../language.ts';
 import type { Localized, SandboxMember, SandboxPlan } from '../members/types.ts';
 import { makePdf } from '../pdf.ts';
@@ -35,15 +36,15 @@ export interface Mailbox {
   hasNumericIds: boolean;
 }
 
-const ordinary = [...conversations, ...announcements];
+const [labBill, ...otherConversations] = conversations;
+const ordinary = [...otherConversations, ...announcements];
 const ordinaryCount = ordinary.flatMap(({ letters }) => letters).length;
 
-const [, ...otherConversations] = conversations;
 const [fluShot, , welcome] = announcements;
 
 const threadsByMember: Record<string, () => Thread[]> = {
-  elena: () => ordinary,
-  marcus: () => ordinary,
+  elena: () => [labBill, ...ordinary],
+  marcus: () => [labBill, ...ordinary],
   jordan: () => [],
   priya: () => [fluShot, welcome],
   grace: () => [...ordinary, ...manyThreads(1000 - ordinaryCount)],
@@ -69,10 +70,7 @@ const replyTo = (subject: string | Localized) =>
 
 function createMailbox(member: SandboxMember, world: World): Mailbox {
   const mailbox: Mailbox = { messages: [], nextId: 510_001, hasNumericIds: member.id === 'victor' };
-  for (const { letters, subject, ...thread } of threadsByMember[member.id]?.() ?? [
-    ...otherConversations,
-    ...announcements,
-  ]) {
+  for (const { letters, subject, ...thread } of threadsByMember[member.id]?.() ?? ordinary) {
     const replyChain: ServerId[] = [];
     for (const { hoursAgo, files = [], ...letter } of letters) {
       const { msgId } = addMessage(mailbox, {
@@ -103,7 +101,8 @@ const inLanguage = (text: string | Localized, language: Language) =>
 export function toRecord(
   message: StoredMessage,
   language: Language,
-  { member, plan }: { member: SandboxMember; plan: SandboxPlan },
+  plan: SandboxPlan,
+  planInfo?: PlanInfo,
 ): MessageCenterMessage {
   const { msgId, replyChain, eventType, files } = message;
   return {
@@ -119,8 +118,8 @@ export function toRecord(
     viewFlag: message.isUnread ? 'N' : 'Y',
     atchFlag: files.length > 0 ? 'Y' : 'N',
     attachments: files.map(({ fileName }, index) => ({ fileName, docId: docIdOf(message, index) })),
-    groupNbr: plan.policyId.slice(0, 6),
-    subscriberNbr: member.family[0].memberId,
+    groupNbr: planInfo?.groupNumber,
+    subscriberNbr: planInfo?.idNumber ?? undefined,
     caseNbr: eventType.endsWith('CLINICAL') ? `CS-${threadIdOf(message)}` : '',
     _links:
       files.length > 0

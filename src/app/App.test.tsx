@@ -4,8 +4,9 @@ import { Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { getRootNavigation } from '@core/navigation/rootNavigation';
+import { createPlanGuard } from '@core/session/generations';
 import { updateUserIsIdle } from '@core/store/appSlice';
-import { logOutSuccess, updateSelectedPlan } from '@core/store/userSlice';
+import { logOutSuccess, setRefreshTokenFailed, updateSelectedPlan } from '@core/store/userSlice';
 import { userApi } from '@features/session/store';
 import * as flagClient from '@platform/flagClient';
 import { identifiedContext } from '@platform/flagClient/fake';
@@ -14,7 +15,7 @@ import { hideSplashScreen } from '@platform/splashScreen';
 import { createSandbox } from '@sandbox/app';
 import { handleRequestsWith, holdResponses } from '@testing/network';
 import { InputFrame } from '@ui/components/field/InputFrame';
-import { hideToast } from '@ui/components/showToast';
+import { currentToast, hideToast, subscribeToToasts } from '@ui/components/showToast';
 import { layers } from '@ui/overlay/layers';
 
 import { App } from './App';
@@ -114,6 +115,26 @@ it('signs out a member who comes back to a new activity after the idle limit, wh
   expect(await screen.findByText('Your session has ended')).toBeOnTheScreen();
   expect(await findSignInButton()).toBeEnabled();
   expect(identifiedContext()).toMatchObject({ kind: 'device' });
+});
+
+it('leaves an idle session before the server has ended it, and tells the member once', async () => {
+  await openTabs();
+  const isCurrent = createPlanGuard();
+  const release = holdResponses('revoke', 'POST');
+  const told: unknown[] = [];
+  const stopListening = subscribeToToasts(() => currentToast() && told.push(currentToast()?.text1));
+  await act(async () => store.dispatch(updateUserIsIdle()));
+  expect(screen.queryByTestId('bottom-tab')).toBeNull();
+  expect(await screen.findByTestId('login-nembra-btn')).toBeDisabled();
+  // The session can't continue, although a token refresh may still fail.
+  await act(async () => store.dispatch(setRefreshTokenFailed({ tokenRefreshFailed: true })));
+  expect(screen.queryByTestId('token-refresh-fail-container')).toBeNull();
+  expect(isCurrent()).toBe(false);
+
+  await act(async () => release());
+  expect(await findSignInButton()).toBeEnabled();
+  expect(told).toEqual(['Your session has ended']);
+  stopListening();
 });
 
 it('completes a sign-in or a sign-out that was running when the activity was recreated', async () => {

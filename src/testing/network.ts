@@ -20,6 +20,13 @@ export function holdResponses(endpoint: string, method = 'GET') {
   return resolve;
 }
 
+/** From now on, the server handles the requests to an endpoint, but its responses get lost. */
+export function loseResponses(endpoint: string, method = 'POST') {
+  const lost = Promise.reject(new TypeError('Network request failed'));
+  lost.catch(() => undefined);
+  holds.set(`${method} ${endpoint}`, lost);
+}
+
 const endpointOf = ({ method, url }: Request) => `${method} ${new URL(url).pathname.split('/').at(-1)}`;
 
 /** Routes every request of the app to this handler, such as the sandbox's `fetch`. */

@@ -8,6 +8,7 @@ import type {
   MedicineCabinetResponse,
   RxHistoryResponse,
 } from '../../../src/features/pharmacy/core/types/cabinet';
+import { claimNumber } from '../../claims/responses.ts';
 import { apiDate, roundToCents } from '../../format.ts';
 import type { Language } from '../../language.ts';
 import type { Person } from '../../members/types.ts';
@@ -122,21 +123,24 @@ export function historyResponse(prescription: Prescription, language: Language):
   const { id, drug, authorizedRefills, refillsRemaining, isIncomplete } = prescription;
   const prescriptionInformation = Array.from(
     { length: 1 + authorizedRefills - refillsRemaining },
-    (_, index) => ({
-      ...drugOf(prescription, language),
-      documentControlNumber: `26${id}${4100 - index * 13}`,
-      pharmacy: prescription.pharmacy.name,
-      patient: fullNameOf(prescription.person),
-      filledOn: apiDate(subDays(prescription.filledOn, index * daysOfSupply)),
-      prescriptionNumber: rxNumberOf(prescription),
-      quantity: drug.recommended30DayQty,
-      daysSupply: daysOfSupply,
-      ...(!isIncomplete && {
-        totalAllowed: roundToCents(drug.price),
-        amountYouMayOwe: copayOf(drug),
-        memberPaid: copayOf(drug),
-      }),
-    }),
+    (_, index) => {
+      const filledOn = apiDate(subDays(prescription.filledOn, index * daysOfSupply));
+      return {
+        ...drugOf(prescription, language),
+        documentControlNumber: claimNumber({ id: String(id), date: filledOn }),
+        pharmacy: prescription.pharmacy.name,
+        patient: fullNameOf(prescription.person),
+        filledOn,
+        prescriptionNumber: rxNumberOf(prescription),
+        quantity: drug.recommended30DayQty,
+        daysSupply: daysOfSupply,
+        ...(!isIncomplete && {
+          totalAllowed: roundToCents(drug.price),
+          amountYouMayOwe: copayOf(drug),
+          memberPaid: copayOf(drug),
+        }),
+      };
+    },
   );
   return { memberPrescriptions: [{ prescriptionInformation }] };
 }

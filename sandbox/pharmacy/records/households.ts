@@ -152,17 +152,17 @@ export const prescriptionsOf = (memberId: string, family: readonly Person[], now
   householdOf(memberId).prescriptions.map((seed, index) => prescriptionOf(seed, index, family, now));
 
 /** Earlier reminders stay: an overdue refill was ready first, so it has two. */
-const reminderTypes: Record<string, string[]> = {
-  [ready]: [ready],
-  [overdue]: [ready, overdue],
-  [expired]: [expired],
-};
+const reminderTypes = new Map([
+  [ready.toLowerCase(), [ready]],
+  [overdue.toLowerCase(), [ready, overdue]],
+  [expired.toLowerCase(), [expired]],
+]);
 
 function remindersOf(prescriptions: readonly Prescription[], now: Date): Reminder[] {
   const reminders: Reminder[] = prescriptions
     .filter(({ isPast }) => !isPast)
     .flatMap((prescription) =>
-      (reminderTypes[prescription.status] ?? []).map((type) => ({
+      (reminderTypes.get(prescription.status.toLowerCase()) ?? []).map((type) => ({
         prescription,
         type,
         triggerDate: apiDate(addDays(prescription.filledOn, type === ready ? 23 : 33)),

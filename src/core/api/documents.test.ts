@@ -49,6 +49,15 @@ it('refreshes the tokens once after a 401', async () => {
   expect(server.requests).toHaveLength(4);
 });
 
+it('fails, but can be repeated, when the token refresh gets no response', async () => {
+  const { refresh } = server;
+  server.refresh = () => Promise.reject(new TypeError('offline'));
+  await expect(getAttachmentUrlEndpoint('/file', 'id-card', '1')).rejects.toThrow('status 401');
+  expect(session.store.getState().user.tokenRefreshFailed).toBe(false);
+  server.refresh = refresh;
+  await expect(getAttachmentUrlEndpoint('/file', 'id-card', '1')).resolves.toBe('/documents/id-card-1.pdf');
+});
+
 it('tracks the download, then rejects with the link and status on failure', async () => {
   server.once.set('/file', Promise.resolve(new Response(null, { status: 500 })));
   await expect(getAttachmentUrlEndpoint('/file?id=4', 'id-card', '1')).rejects.toThrow(

@@ -92,7 +92,6 @@ describe.each<Way>(['an API cache', 'the shared client'])('a request through %s'
     ['is empty', async () => new Response()],
     ['brings no access token', async () => Response.json({ id_token: 'x' })],
     ['brings no JSON', async () => new Response('<html>')],
-    ['never arrives', () => Promise.reject(new TypeError('offline'))],
   ])('fails with the original 401 when the refresh %s', async (_, refresh) => {
     server.refresh = refresh;
     const late = held<Response>();
@@ -109,6 +108,41 @@ describe.each<Way>(['an API cache', 'the shared client'])('a request through %s'
     expect(server.refreshes).toHaveLength(1);
     expect(flagged.filter(Boolean)).toHaveLength(1);
     expect(user().tokens.accessToken).toBe('first');
+  });
+
+  it('ends no session when the refresh gets no response, and the next request refreshes again', async () => {
+    const { refresh } = server;
+    const connection = held<void>();
+    server.refresh = () => connection.promise.then(() => Promise.reject(new TypeError('offline')));
+    const late = held<Response>();
+    server.once.set('/late', late.promise);
+    const outcomes = [run('/1'), run('/2'), run('/3')];
+    const lateOutcome = run('/late');
+    await refreshesSent(1);
+    await waitFor(() => expect(server.requests).toHaveLength(4));
+    connection.release();
+    await expect(Promise.all(outcomes)).resolves.toEqual([401, 401, 401]);
+    expect(server.refreshes).toHaveLength(1);
+    expect(server.requests).toHaveLength(4);
+    expect(user()).toMatchObject({ tokenRefreshFailed: false, tokens: { refreshToken: 'refresh-first' } });
+
+    server.refresh = refresh;
+    late.release(refused());
+    await expect(Promise.all([lateOutcome, run('/next')])).resolves.toEqual([
+      { at: '/late' },
+      { at: '/next' },
+    ]);
+    expect(server.refreshes).toHaveLength(2);
+  });
+
+  it('ends no session when the refresh times out', async () => {
+    jest.useFakeTimers();
+    server.refresh = () => new Promise(() => undefined);
+    const outcome = run('/1');
+    await jest.advanceTimersByTimeAsync(30_000);
+    jest.useRealTimers();
+    await expect(outcome).resolves.toBe(401);
+    expect(user().tokenRefreshFailed).toBe(false);
   });
 
   it('is retried only once', async () => {

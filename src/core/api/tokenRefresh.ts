@@ -1,4 +1,4 @@
-import type { AxiosInstance } from 'axios';
+import { isAxiosError, type AxiosInstance } from 'axios';
 
 import { configuration } from '@core/config/configuration';
 import { createSignInGuard } from '@core/session/generations';
@@ -16,13 +16,14 @@ interface Refresh {
 const refreshTimeoutMs = 30_000;
 
 let inFlight: Refresh | undefined;
+/** The last refresh that got a response. */
 let finished = { count: 0, renewed: false };
 
-/** Returns undefined if the request fails or the response has no access token. */
+/** Returns null if the response has no access token, and undefined if there is no response. */
 const requestTokens = async (
   client: AxiosInstance,
   link: string,
-): Promise<TokenRefreshResponse | undefined> => {
+): Promise<TokenRefreshResponse | null | undefined> => {
   try {
     const { data } = await client.post<TokenRefreshResponse | undefined>(
       link,
@@ -40,9 +41,9 @@ const requestTokens = async (
         timeout: refreshTimeoutMs,
       },
     );
-    return data?.access_token ? data : undefined;
-  } catch {
-    return undefined;
+    return data?.access_token ? data : null;
+  } catch (failure) {
+    return isAxiosError(failure) && !failure.response ? undefined : null;
   }
 };
 
@@ -53,7 +54,8 @@ const refresh = async (client: AxiosInstance, stillSignedIn: () => boolean): Pro
   if (!link) return false;
 
   const response = await requestTokens(client, link);
-  if (!stillSignedIn()) return false;
+  // A lost connection refuses nothing, so the session continues and the next request refreshes again.
+  if (response === undefined || !stillSignedIn()) return false;
 
   finished = { count: finished.count + 1, renewed: !!response };
   dispatchAction(

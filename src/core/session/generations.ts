@@ -1,5 +1,6 @@
 import { isAnyOf, type Middleware } from '@reduxjs/toolkit';
 
+import { updateUserIsIdle } from '../store/appSlice';
 import {
   homeError,
   logout,
@@ -17,7 +18,8 @@ import {
  */
 const generations = { signIn: 0, plan: 0 };
 
-const endsSignIn = isAnyOf(logOutSuccess, logout, loginError, loginCancelled, homeError);
+/** An idle member sees the sign-in screen at once, before the server has ended the session. */
+const endsSignIn = isAnyOf(updateUserIsIdle, logOutSuccess, logout, loginError, loginCancelled, homeError);
 const changesPlan = isAnyOf(updateSelectedPlan, setUserResources);
 
 export const generationsMiddleware: Middleware = () => (next) => (action) => {

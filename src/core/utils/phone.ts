@@ -1,15 +1,16 @@
 import { digitsOnly } from './text.ts';
 
-/** Null for a number from abroad, which begins with another country code or with a 0. */
-const matchUSNumber = (text: string) =>
-  /^(?:\+?(1))?([1-9]\d{2})(\d{3})(\d{4})$/.exec(text.replace(/[^\d+]/g, ''));
-
-/** Anything other than a US number is returned unchanged. */
+/** A number from abroad, which begins with another country code or with a 0, is returned unchanged. */
 export function formatPhoneNumber<T>(value: T): T | string {
-  const [, country, area, exchange, line] = matchUSNumber(String(value)) ?? [];
+  const digits = String(value).replace(/[^\d+]/g, '');
+  const [, country, area, exchange, line] = /^(?:\+?(1))?([1-9]\d{2})(\d{3})(\d{4})$/.exec(digits) ?? [];
   if (!line) return value;
   return `${country ? '1-' : ''}${area}-${exchange}-${line}`;
 }
+
+/** Whether an entry is a complete US number: its area code and its exchange begin with 2 to 9. */
+export const isUSNumber = (entry: string): boolean =>
+  /^(1-)?([2-9]\d{2}-){2}\d{4}$/.test(formatPhoneNumber(entry));
 
 /**
  * The text of a phone field after an edit. A complete number is formatted without its country code, and takes no
@@ -20,6 +21,6 @@ export function formatPhoneNumber<T>(value: T): T | string {
 export function editPhoneNumber(text: string, previous: string): string {
   const isSeparatorDeleted = text.length === previous.length - 1 && digitsOnly(text) === digitsOnly(previous);
   if (isSeparatorDeleted) return text;
-  const edited = formatPhoneNumber(text).replace(/^1-(?=\d{3}-\d{3}-\d{4}$)/, '');
-  return matchUSNumber(previous) && edited.startsWith(previous) ? previous : edited;
+  const edited = isUSNumber(text) ? formatPhoneNumber(text).replace(/^1-/, '') : text;
+  return isUSNumber(previous) && edited.startsWith(previous) ? previous : edited;
 }

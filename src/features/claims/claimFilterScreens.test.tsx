@@ -111,6 +111,18 @@ it('offers the types of claims in Spanish, and none without a name', async () =>
   expect(applied()).toEqual({ insuranceClaimCategory: ['servicios médicos'] });
 });
 
+it('counts no claims while there is an error', async () => {
+  const { control, open, store } = await startSandboxSession('elena');
+  store.dispatch(setActiveFilters({ activeFilters: { claimStatusDescription: ['paid'] } }));
+  control.behave({ path: '*/claims', response: 'error', times: 1 });
+  await open(ClaimNavigator, { screen: 'ClaimsSummary' });
+  expect(screen.queryByText(/^Displaying/)).toBeNull();
+  await screen.findByText('Try Again');
+  expect(screen.queryByText(/^Displaying/)).toBeNull();
+  await press('button', 'Try Again');
+  await screen.findByText(/^Displaying \d+ of 40 claims$/);
+});
+
 it('offers no provider without a name', async () => {
   await openFilters([...claims, { ...claims[0], claimId: '4', billingProvider: undefined }]);
   await press('button', 'Select Provider');

@@ -34,13 +34,10 @@ it('finds the first claim with a given ID', () => {
   ]);
 });
 
-it('allows opening a claim only when it has a detail link', () => {
+it('allows opening a claim by the presence of its detail link alone', () => {
   const claim = claimOf('1');
   const linked = { ...claim, _links: { 'claims-detail-v2': { href: '/claims/1' } } };
-  expect([linked, { ...claim, _links: {} }, claim, undefined].map(isAbleToViewClaimDetails)).toEqual([
-    true,
-    false,
-    false,
-    false,
-  ]);
+  const withoutValue = { ...claim, _links: { 'claims-detail-v2': undefined } };
+  const claims = [linked, withoutValue, { ...claim, _links: {} }, claim, undefined];
+  expect(claims.map(isAbleToViewClaimDetails)).toEqual([true, true, false, false, false]);
 });

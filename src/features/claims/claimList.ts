@@ -1,10 +1,13 @@
+import { isRecord } from '@core/api/normalize';
+
 import type { Claim } from './types';
 
 export const findClaim = (claims?: readonly Claim[], claimId?: string): Claim | undefined =>
   claimId ? claims?.find((claim) => claim.claimId === claimId) : undefined;
 
 /** A claim's card is only pressable when the claim has a detail link. */
-export const isAbleToViewClaimDetails = (claim?: Claim): boolean => !!claim?._links?.['claims-detail-v2'];
+export const isAbleToViewClaimDetails = (claim?: Claim): boolean =>
+  isRecord(claim?._links) && 'claims-detail-v2' in claim._links;
 
 /** Sorts by date of service. The dates are year-first strings, so they sort chronologically. */
 export const getMostRecentClaims = (claims: readonly Claim[]): readonly Claim[] =>

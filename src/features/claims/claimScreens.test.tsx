@@ -122,12 +122,31 @@ describe('the list', () => {
     screen.getByText('Previous screen');
   });
 
-  it('shows every claim when none has an ID', async () => {
+  it.each([
+    ['none has an ID', undefined],
+    ['all have the same ID', '7'],
+  ])('shows every claim when %s', async (_, sharedId) => {
     const { editResponse, open } = await startSandboxSession('elena');
     const names = ['FIRST CLINIC', 'SECOND CLINIC', 'THIRD CLINIC'];
-    editResponse('/claims', () => ({ claims: names.map((name) => ({ billingProvider: { name } })) }));
+    editResponse('/claims', () => ({
+      claims: names.map((name) => ({ claimId: sharedId, billingProvider: { name } })),
+    }));
     await open(ClaimNavigator, { screen: 'ClaimsSummary' });
     for (const name of names) await screen.findByText(name);
+  });
+
+  it.each(['Claims', 'ClaimsSummary'])('opens no claim without an ID from %s', async (route) => {
+    const { editResponse, open } = await startSandboxSession('elena');
+    editResponse('/claims', ({ claims = [] }: ClaimsResponse) => ({
+      claims: [{ ...claims[0], claimId: undefined }, claims[1]],
+    }));
+    await open(ClaimNavigator, { screen: route });
+    const [first, second] = await screen.findAllByTestId('claim-card-heading');
+    const names = [first, second].map(({ props }) => String(props.children));
+    expect(names).toHaveLength(2);
+    expect(names.map((name) => screen.queryAllByRole('button', { name: new RegExp(name) }).length)).toEqual([
+      0, 1,
+    ]);
   });
 
   it('never filters a single claim, and opens only claims that have a detail', async () => {

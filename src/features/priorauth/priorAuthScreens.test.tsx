@@ -88,7 +88,8 @@ describe('the lists', () => {
   });
 
   it('apply filters from the overview, forget cancelled ones and reset at once', async () => {
-    await openList(await startSandboxSession('elena'));
+    const session = await startSandboxSession('elena');
+    await openList(session);
     await press('button', 'Prior Auth Filters');
     screen.getByRole('button', { name: 'Apply', disabled: true });
     await press('checkbox', 'Denied');
@@ -98,6 +99,15 @@ describe('the lists', () => {
     await press('button', 'Apply');
     screen.getByText('Displaying 0 of 7 prior authorizations');
     screen.getByText('0 Results');
+
+    session.control.behave({ path: '*/preAuthReferrals', response: 'error', times: 1 });
+    await act(async () =>
+      screen.getByTestId('base-screen-scrollview').props.refreshControl.props.onRefresh(),
+    );
+    await screen.findByText(/trouble loading your prior authorizations or referrals/);
+    expect(screen.queryByText(/^Displaying/)).toBeNull();
+    await press('button', 'Try Again');
+    await screen.findByText('Displaying 0 of 7 prior authorizations');
 
     await press('button', 'Prior Auth Filters');
     await press('checkbox', 'Denied');

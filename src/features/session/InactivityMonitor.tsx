@@ -6,6 +6,7 @@ import { useStore } from 'react-redux';
 import { AppMonitoringUtils } from '@core/analytics/monitoring';
 import { ROOT_ROUTE_NAMES } from '@core/navigation/routeNames';
 import { closeChat, isChatInProgress } from '@core/session/chat';
+import { isUserIdleSelector } from '@core/store/appSelectors';
 import { updateUserIsIdle } from '@core/store/appSlice';
 import type { CoreState } from '@core/store/coreState';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
@@ -31,8 +32,10 @@ export function InactivityMonitor({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
   const store = useStore<CoreState>();
   const navigation = useNavigation() as unknown as NavigationContainerRef<ParamListBase>;
-  const isSignedIn = useAppSelector((state) => userAccessTokenSelector(state) !== '');
-  const refreshFailed = useAppSelector(tokenRefreshFailedSelector);
+  const isIdle = useAppSelector(isUserIdleSelector);
+  // The tokens stay until the server has ended an idle session, but nobody may see its data meanwhile.
+  const isSignedIn = useAppSelector((state) => userAccessTokenSelector(state) !== '') && !isIdle;
+  const refreshFailed = useAppSelector(tokenRefreshFailedSelector) && !isIdle;
   useLogout();
 
   const resetTo = useCallback(

@@ -7,10 +7,10 @@ import { getAPIResponseData } from '@core/api/httpClient';
 import { registerChat } from '@core/session/chat';
 import { resetMemberData } from '@core/session/memberData';
 import { pastPlansSelector, userAccessTokenSelector, userResourcesSelector } from '@core/store/userSelectors';
-import { updateSelectedPlan } from '@core/store/userSlice';
+import { logOutSuccess, updateSelectedPlan } from '@core/store/userSlice';
 import { initialPassword } from '@sandbox/settings/passwords';
 import { captureAlerts } from '@testing/alerts';
-import { handleRequestsWith } from '@testing/network';
+import { handleRequestsWith, loseResponses } from '@testing/network';
 import { pressText } from '@testing/press';
 import { startSandboxSession } from '@testing/sandboxSession';
 
@@ -117,12 +117,46 @@ describe('contact information', () => {
       release();
       await alerts.press(notSaved, 'OK');
     }
-    expect(count('preferred-contact-info')).toBe(1 + writeFailures.length);
+    // Each failure is followed by a read, because the server may have saved the number.
+    await settled();
+    expect(count('preferred-contact-info')).toBe(1 + 2 * writeFailures.length);
 
     await save();
     await alerts.press('Changes Saved!', 'OK');
     expect(await screen.findByText('773-555-0100')).toBeOnTheScreen();
   });
+
+  it.each([
+    ['contact-primary-phone', '* Primary Phone', '7735550100', /^773-555-0100$/, 'preferred-contact-info'],
+    [
+      'contact-mobile-phone',
+      '* Mobile Phone',
+      '7735550100',
+      /^773-555-0100$/,
+      'personal-contact-info-update',
+    ],
+    [
+      'contact-email',
+      '* Email Address',
+      'elena@work.example',
+      /^elena@\W?work\.example$/,
+      'personal-contact-info-update',
+    ],
+  ])(
+    'shows the %s that was saved although the response was lost',
+    async (row, label, text, shown, endpoint) => {
+      const { goBack, settled } = await edit(row);
+      await type(label, text);
+      if (screen.queryByLabelText('* Password')) await type('* Password', initialPassword);
+      loseResponses(endpoint);
+      await save();
+      await alerts.press(notSaved, 'OK');
+      await settled();
+      expect(screen.getByLabelText(label).props.value.replaceAll('-', '')).toBe(text);
+      await goBack();
+      expect(await screen.findByTestId(`${row}-text`)).toHaveTextContent(shown);
+    },
+  );
 
   it('reports an invalid number only after the field is left', async () => {
     await edit('contact-primary-phone');
@@ -336,10 +370,18 @@ describe('plan notifications', () => {
     expect(navigation.getCurrentRoute()?.name).toBe('AccountSettings');
   });
 
-  it('does not hold up the end of the session', async () => {
-    const { navigation } = await openChanged();
-    await act(async () => navigation.reset({ index: 0, routes: [{ name: 'Login' }] }));
+  it('does not hold up the end of the session, and reads nothing after it', async () => {
+    const { control, count, navigation, settled, store } = await openChanged();
+    control.behave({ path: preferencesPath, method: 'POST', response: 'error' });
+    await save();
+    await alerts.press(notSaved, 'OK');
+    await act(async () => {
+      store.dispatch(logOutSuccess());
+      navigation.reset({ index: 0, routes: [{ name: 'Login' }] });
+    });
+    await settled();
     expect([navigation.getCurrentRoute()?.name, alerts.titles()]).toEqual(['Login', []]);
+    expect(count('preferred-contact-info')).toBe(2);
   });
 });
 
@@ -385,6 +427,23 @@ it.each([
     expect(await onFile()).not.toEqual(before);
   },
 );
+
+it('shows the choice that was saved although the response was lost, once the member has left', async () => {
+  const { count, goBack } = await open('elena');
+  await pressText('Plan Notifications');
+  const choice = 'checkbox-row-memberFeedback-text';
+  await pressId(choice);
+  loseResponses('preferred-contact-info');
+  await save();
+  await alerts.press(notSaved, 'OK');
+  expect(screen.getByTestId(choice)).toBeChecked();
+  // Undoing the choice leaves nothing to save, and so nothing to ask.
+  await pressId(choice);
+  await goBack();
+  await pressText('Plan Notifications');
+  expect(await screen.findByTestId(choice)).toBeChecked();
+  expect(count('preferred-contact-info')).toBe(3);
+});
 
 it.each([
   ['android', true],

@@ -6,6 +6,7 @@ import {
   UIImagePickerPreferredAssetRepresentationMode,
   type ImagePickerAsset,
 } from 'expo-image-picker';
+import { Platform } from 'react-native';
 
 export interface PickedFile {
   name: string;
@@ -35,14 +36,18 @@ function toPhoto({ uri, fileSize, mimeType, file }: ImagePickerAsset, name?: str
   return { name, uri, size: fileSize, type: standardType(mimeType), file };
 }
 
-export const pickDocument: FilePicker = async () => {
-  const { assets } = await getDocumentAsync({ copyToCacheDirectory: true, base64: false });
+const pickFile = async (type?: string): ReturnType<FilePicker> => {
+  const { assets } = await getDocumentAsync({ type, copyToCacheDirectory: true, base64: false });
   if (!assets?.length) return undefined;
   const [{ name, uri, size, mimeType, file }] = assets;
   return { name, uri, size, type: standardType(mimeType), file };
 };
 
+export const pickDocument: FilePicker = () => pickFile();
+
 export const pickPhoto: FilePicker = async () => {
+  // In a browser, the image library fails for a photo whose type the browser doesn't know, such as a HEIC file.
+  if (Platform.OS === 'web') return pickFile('image/*');
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: 'images',
     // Makes iOS convert a HEIC photo to JPEG.

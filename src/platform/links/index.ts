@@ -9,6 +9,9 @@ export const open = (url: string): Promise<unknown> => Linking.openURL(url);
 
 export const canOpenSettings: boolean = true;
 
+/** See index.web.ts. Nothing reloads an installed app while it is in use. */
+export const askBeforeReload = (): (() => void) => () => undefined;
+
 /** Opens this app's page in the system settings. */
 export const openSettings = (): Promise<void> => Linking.openSettings();
 

@@ -5,11 +5,25 @@ import type { Place } from './types';
 /** Browsers don't expose which URL schemes they can handle. */
 export const canOpen = (_url: string): Promise<boolean> => Promise.resolve(true);
 
+let isOpening = false;
+
+/** Lets the browser ask before a reload, or closing the page, discards input. Returns a function that ends this. */
+export function askBeforeReload(): () => void {
+  const ask = (event: BeforeUnloadEvent) => {
+    // Browsers announce a call or an email in the same way, although the page stays.
+    if (!isOpening) event.preventDefault();
+  };
+  window.addEventListener('beforeunload', ask);
+  return () => window.removeEventListener('beforeunload', ask);
+}
+
 /** The session is held in memory, so never navigate the current page away. */
 export function open(url: string): Promise<unknown> {
   const link = Object.assign(document.createElement('a'), { href: url, rel: 'noopener noreferrer' });
   if (/^https?:/i.test(url)) link.target = '_blank';
+  isOpening = true;
   link.click();
+  setTimeout(() => (isOpening = false));
   return Promise.resolve(true);
 }
 

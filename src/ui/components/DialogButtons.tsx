@@ -1,6 +1,7 @@
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import { Pressable } from '@ui/primitives/Pressable';
+import { Spinner } from '@ui/primitives/Spinner';
 import { useIsDarkMode } from '@ui/theme/ThemeProvider';
 
 export interface DialogButton {
@@ -8,6 +9,8 @@ export interface DialogButton {
   onPress: () => void;
   redTextLabel?: boolean;
   boldLabel?: boolean;
+  /** Shows a spinner. The button keeps the focus, so its `onPress` must ignore a second press. */
+  isBusy?: boolean;
 }
 
 interface DialogButtonsProps {
@@ -23,11 +26,14 @@ export const DialogButtons = ({ buttons, isVertical }: DialogButtonsProps) => {
   const red = useReadableRed();
   return (
     <Column flexDirection={isVertical ? 'column' : 'row'}>
-      {buttons.map(({ label, onPress, redTextLabel, boldLabel }, index) => (
+      {buttons.map(({ label, onPress, redTextLabel, boldLabel, isBusy }, index) => (
         <Pressable
           key={label}
           testID={`dialog-button-${index + 1}`}
+          aria-busy={isBusy}
           onPress={onPress}
+          flexDirection="row"
+          gap={8}
           flexGrow={1}
           flexBasis={isVertical ? 'auto' : 0}
           minHeight={48}
@@ -38,7 +44,9 @@ export const DialogButtons = ({ buttons, isVertical }: DialogButtonsProps) => {
           borderTopWidth={1}
           borderLeftWidth={!isVertical && index > 0 ? 1 : 0}
         >
+          {isBusy ? <Spinner size="small" /> : null}
           <Paragraph
+            flexShrink={1}
             color={redTextLabel ? red : '$buttonColor'}
             fontWeight={boldLabel ? '700' : '400'}
             textAlign="center"

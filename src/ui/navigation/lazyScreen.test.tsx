@@ -54,6 +54,17 @@ it('reports an area that fails to load, and retries', async () => {
   expect(trackErrorEvent).toHaveBeenCalledWith(offline);
 });
 
+it('loads an area again when it is opened again after a failure', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const load = jest.fn(async () => Loaded).mockRejectedValueOnce(new Error('offline'));
+  const Area = lazyScreen(load);
+  await renderInStack(Area);
+  await screen.findByTestId('screen-crashed');
+  await screen.unmount();
+  await renderInStack(Area);
+  expect(await screen.findByText('An area')).toBeOnTheScreen();
+});
+
 it('clears the caches when it retries a screen that crashed, so the first press recovers', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   let cached: string | null = null;

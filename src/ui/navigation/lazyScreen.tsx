@@ -30,15 +30,25 @@ function Failure({ onRetry }: { onRetry: () => void }) {
 export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   let loaded: ComponentType<Props> | undefined;
   const loadOnce = async () => (loaded = await load());
-  const createLazy = (): ComponentType<Props> => lazy(async () => ({ default: await loadOnce() }));
+  const createLazy = (): ComponentType<Props> =>
+    lazy(async () => {
+      try {
+        return { default: await loadOnce() };
+      } catch (error) {
+        // React keeps the failure, so the next attempt needs a new component.
+        pending = createLazy();
+        throw error;
+      }
+    });
+  let pending = createLazy();
 
   function LazyScreen(props: Props) {
     // Skip Suspense when the chunk is preloaded: React keeps a fallback on screen for at least 300 ms.
-    const [{ Screen, attempt }, setState] = useState(() => ({ Screen: loaded ?? first, attempt: 0 }));
+    const [{ Screen, attempt }, setState] = useState(() => ({ Screen: loaded ?? pending, attempt: 0 }));
     const retry = () => {
       // If the screen crashed on a cached response, it would crash on it again.
       if (loaded) clearCaches();
-      setState({ Screen: loaded ?? createLazy(), attempt: attempt + 1 });
+      setState({ Screen: loaded ?? pending, attempt: attempt + 1 });
     };
     return (
       <ErrorBoundary key={attempt} fallback={<Failure onRetry={retry} />}>
@@ -49,7 +59,6 @@ export function lazyScreen<Props extends object>(load: () => Promise<ComponentTy
     );
   }
 
-  const first = createLazy();
   // A failed preload needs no handling: opening the screen loads it again and shows the error.
   return Object.assign(LazyScreen, { preload: () => void loadOnce().catch(() => undefined) });
 }

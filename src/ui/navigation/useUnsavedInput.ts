@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { askBeforeReload } from '@platform/links';
+
 import { useBackAction } from './useBackAction';
 
 type Leave = () => void;
@@ -11,7 +13,10 @@ const questions = new Set<Ask>();
 export const leaveTab = (leave: Leave): void =>
   [...questions].reduce<Leave>((next, ask) => () => ask(next), leave)();
 
-/** Calls `ask` before going back or another tab discards the screen. `ask` gets a function that leaves after all. */
+/**
+ * Calls `ask` before going back or another tab discards the screen. `ask` gets a function that leaves after all. The
+ * browser itself asks before a reload.
+ */
 export function useUnsavedInput(hasInput: boolean, ask: Ask): void {
   useBackAction(hasInput, ask);
   const askLatest = useEffectEvent(ask);
@@ -19,6 +24,10 @@ export function useUnsavedInput(hasInput: boolean, ask: Ask): void {
     if (!hasInput) return undefined;
     const question: Ask = (leave) => askLatest(leave);
     questions.add(question);
-    return () => void questions.delete(question);
+    const stopAsking = askBeforeReload();
+    return () => {
+      questions.delete(question);
+      stopAsking();
+    };
   }, [hasInput]);
 }

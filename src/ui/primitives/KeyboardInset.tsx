@@ -6,15 +6,17 @@ const styles = StyleSheet.create({ fill: { flex: 1, justifyContent: 'center', po
 interface KeyboardInsetProps {
   /** Pass `false` if the content handles keyboard avoidance itself. */
   enabled?: boolean;
+  /** Where the parent starts, in points below the top of the screen. */
+  top?: number;
   children: ReactNode;
 }
 
 /**
- * Fills its parent down to the top of the keyboard; the parent must start at the top of the screen. On native
- * the keyboard overlays the app and would cover fields and buttons near the bottom.
+ * Fills its parent down to the top of the keyboard. On native the keyboard overlays the app and would cover fields and
+ * buttons near the bottom.
  */
-export const KeyboardInset = ({ enabled = true, children }: KeyboardInsetProps) => (
-  <KeyboardAvoidingView behavior="padding" enabled={enabled} style={styles.fill}>
+export const KeyboardInset = ({ enabled = true, top, children }: KeyboardInsetProps) => (
+  <KeyboardAvoidingView behavior="padding" enabled={enabled} keyboardVerticalOffset={top} style={styles.fill}>
     {children}
   </KeyboardAvoidingView>
 );

@@ -20,8 +20,8 @@ const styles = StyleSheet.create({
   row: { paddingHorizontal: 20, paddingVertical: 8 },
 });
 
-/** The ID can be missing, and each row needs a key of its own. */
-const keyOf = ({ claimId }: Claim, index: number) => claimId || String(index);
+/** By position, because an ID can be missing or repeated. */
+const keyOf = (_: Claim, index: number) => String(index);
 
 /** Virtualized list of the filtered claims. */
 export function ClaimList({ claims, filters, onOpen }: ClaimListProps) {

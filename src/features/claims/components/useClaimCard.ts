@@ -9,7 +9,7 @@ import type { Claim } from '../types';
 
 import type { ClaimCardProps } from './ClaimCard';
 
-/** Maps a claim to card props. Pressing the card opens the claim's detail, if it has one. */
+/** Maps a claim to card props. Pressing the card opens the claim's detail, if it has one and an ID to find it by. */
 export function useClaimCard(onOpen: (claimId: string) => void) {
   const hasTracker = useFeatureFlag(FEATURE_FLAGS.CLAIM_STATUS_TRACKER);
   return useCallback(
@@ -23,7 +23,7 @@ export function useClaimCard(onOpen: (claimId: string) => void) {
       total: claim.totalBilled,
       youMayOwe: claim.patientShareAmount,
       claimTrackerState: hasTracker ? trackerStateForClaim(claim) : undefined,
-      onPress: isAbleToViewClaimDetails(claim) ? () => onOpen(claim.claimId) : undefined,
+      onPress: claim.claimId && isAbleToViewClaimDetails(claim) ? () => onOpen(claim.claimId) : undefined,
     }),
     [hasTracker, onOpen],
   );

@@ -68,7 +68,7 @@ export function ClaimsSummary({ navigation }: ScreenProps<'ClaimsSummary'>) {
         onPress: openFilters,
       }}
       customSubHeader={
-        isFiltered ? (
+        isFiltered && !isLoading && !isError ? (
           <ActiveFilterSubHeader
             label={t('screens.claimsSummary.activeFiltersSubHeader', {
               filteredClaimsLength: shown.length,

@@ -309,21 +309,30 @@ describe('the change', () => {
       await pressText('Submit new PCP');
       await pressText('Dismiss');
 
-      const expectSuccess = async () => {
-        await screen.findByText(/^Your PCP change was successful/);
+      /** Only the change that was just accepted is a success. Later it isn't listed yet, and the next one may fail. */
+      const expectPending = async (isSuccess: boolean) => {
+        await screen.findByText(/^It may take up to 2 hours for the update to appear\. You can/);
         await session.settled();
-        expect(screen.queryByText(/^Looks like you don't have/)).toBeNull();
+        expect(screen.queryAllByText(/^Your PCP change was successful/)).toHaveLength(isSuccess ? 1 : 0);
+        expect(screen.queryByText(/^Looks like you don't have|trouble loading/)).toBeNull();
       };
-      await expectSuccess();
-      await screen.unmount();
-      await session.open(PCPNavigator);
-      await expectSuccess();
-
-      // The next change may fail, so its success must not be claimed in advance.
+      await expectPending(true);
       await pressText('Choose a new PCP');
       await fireEvent.press(screen.getByRole('button', { name: 'Back' }));
-      await screen.findByText(/^We.+ trouble loading/);
-      expect(screen.queryByText(/^Your PCP change was successful/)).toBeNull();
+      await expectPending(false);
+
+      await pressText('Choose a new PCP');
+      await fillInForm();
+      await pressText('Search');
+      await screen.findByText(/^20 results/);
+      await reviewProvider();
+      session.control.behave({ path: '*/pcp/update', response: 'error', times: 1 });
+      await pressText('Submit new PCP');
+      await pressText('Cancel');
+      await expectPending(false);
+      await screen.unmount();
+      await session.open(PCPNavigator);
+      await expectPending(false);
 
       session.control.behaveNormally();
       session.editResponse(path, (view) => view);

@@ -8,11 +8,14 @@ import { CurrentLocationInUseIcon } from '@ui/icons/CurrentLocationInUseIcon';
 import { SearchIcon } from '@ui/icons/SearchIcon';
 import { Column, type BoxProps } from '@ui/primitives/Box';
 import { Paragraph, type ParagraphProps } from '@ui/primitives/Paragraph';
+import { Spinner } from '@ui/primitives/Spinner';
 import { useAppDimensions } from '@ui/theme/useAppDimensions';
 
 interface LocationSearchInputProps extends ComponentProps<typeof TextInput> {
   /** The search uses the device's position. The field stays editable; end this mode in `onChange`. */
   isUsingCurrentLocation?: boolean;
+  /** Shows a spinner in the button for the current location. */
+  isLocating?: boolean;
   error?: string | null;
   onCurrentLocationIconPress?: () => void;
   containerProps?: BoxProps;
@@ -23,6 +26,7 @@ interface LocationSearchInputProps extends ComponentProps<typeof TextInput> {
 export function LocationSearchInput({
   value,
   isUsingCurrentLocation = false,
+  isLocating = false,
   error,
   onCurrentLocationIconPress,
   containerProps,
@@ -38,6 +42,7 @@ export function LocationSearchInput({
   // "Current Location" makes way on focus, so that typing doesn't append to it.
   const text = isUsingCurrentLocation && !isFocused ? currentLocation : value;
   const { width } = useAppDimensions();
+  const locationIcon = isUsingCurrentLocation ? <CurrentLocationInUseIcon /> : <CurrentLocationIcon />;
 
   return (
     <Column
@@ -70,7 +75,8 @@ export function LocationSearchInput({
             ml={-8}
             mr={-4}
             hitSlop={6}
-            icon={isUsingCurrentLocation ? <CurrentLocationInUseIcon /> : <CurrentLocationIcon />}
+            icon={isLocating ? <Spinner size="small" /> : locationIcon}
+            aria-busy={isLocating}
             onPress={onCurrentLocationIconPress}
           />
         }

@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Alert, Linking, Platform } from 'react-native';
+import { Alert, DeviceEventEmitter, Linking, Platform } from 'react-native';
 import { usePanGesture } from 'react-native-gesture-handler';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { closeChat, isChatInProgress } from '@core/session/chat';
+import { isBottomTabBarVisibleSelector } from '@core/store/appSelectors';
 import { saveAppLanguage } from '@core/store/baseSlice';
 import type { ChatEvent } from '@platform/chat';
 import { startSandboxSession } from '@testing/sandboxSession';
@@ -78,18 +80,73 @@ it.each(['error', 'drop', 'html'] as const)(
   },
 );
 
-it('sends a phone number from abroad as typed', async () => {
-  const { control, open } = await startSandboxSession('elena');
+it('asks before going back discards the additional details, but not once a chat starts', async () => {
+  const { holdResponses, open, store } = await startSandboxSession('elena');
+  const navigation = await open(LiveChatNavigator, aboutClaims);
+  await fillIn();
+  expect(isBottomTabBarVisibleSelector(store.getState())).toBe(false);
+  const details = screen.getByPlaceholderText('Type your message here');
+  await fireEvent.changeText(details, 'My claim was denied.');
+  await fireEvent.press(button('Cancel'));
+  expect(alert.mock.lastCall?.[0]).toBe('Message in Progress');
+  await pressInAlert('Cancel');
+  expect(details).toHaveProp('value', 'My claim was denied.');
+
+  const release = holdResponses('sessions', 'POST');
+  await fireEvent.press(button('Start Chat'));
+  await act(async () => navigation.goBack());
+  await act(async () => release());
+  expect(alert).toHaveBeenCalledTimes(1);
+  await act(async () => navigation.goBack());
+  expect(alert).toHaveBeenCalledTimes(2);
+  await fireEvent.press(button('Start Chat'));
+  await screen.findByText('Previous screen');
+  expect(alert).toHaveBeenCalledTimes(2);
+  expect(isBottomTabBarVisibleSelector(store.getState())).toBe(true);
+});
+
+it('goes back once the member discards the additional details', async () => {
+  const { open } = await startSandboxSession('elena');
   await open(LiveChatNavigator, aboutClaims);
+  await fillIn();
+  await fireEvent.changeText(screen.getByPlaceholderText('Type your message here'), 'My claim was denied.');
+  await fireEvent.press(button('Cancel'));
+  await pressInAlert('Delete draft');
+  await screen.findByText('Previous screen');
+});
+
+const typePhoneNumber = async (number: string) => {
   await fillIn('');
   const field = screen.getByPlaceholderText('Enter phone number');
-  for (const key of '+49 30 1234567') await fireEvent.changeText(field, `${field.props.value}${key}`);
+  for (const key of number) await fireEvent.changeText(field, `${field.props.value}${key}`);
+};
+
+it.each([
+  ['+49 30 1234567', '+49 30 1234567'],
+  ['030 1234567', '030 1234567'],
+  ['1 312 555 0145', '312-555-0145'],
+  ['+1 (312) 555-0145', '312-555-0145'],
+])('sends the phone number %s as %s', async (typed, sent) => {
+  const { control, open } = await startSandboxSession('elena');
+  await open(LiveChatNavigator, aboutClaims);
+  await typePhoneNumber(typed);
   await fireEvent.press(button('Start Chat'));
   await screen.findByText('Previous screen');
   expect(control.recorded('chatStarts')).toMatchObject([
-    { fields: expect.arrayContaining([expect.objectContaining({ value: '+49 30 1234567' })]) },
+    { fields: expect.arrayContaining([expect.objectContaining({ value: sent })]) },
   ]);
 });
+
+it.each(['49 30 1234567', '1 312 555 014', '312 055 0145'])(
+  'neither accepts nor changes %s, which is no US number and has no prefix',
+  async (typed) => {
+    const { open } = await startSandboxSession('elena');
+    await open(LiveChatNavigator, aboutClaims);
+    await typePhoneNumber(typed);
+    expect(screen.getByPlaceholderText('Enter phone number')).toHaveProp('value', typed);
+    expect(button('Start Chat')).toBeDisabled();
+  },
+);
 
 const logOf = (eventSubType: string) => [
   { queue: 'MemberService', events: [{ eventType: 'Chat', eventSubType }] },
@@ -166,6 +223,26 @@ it.each([
   expect(mockInjectJavaScript).toHaveBeenCalledWith(expect.stringContaining('blur()'));
   await fireEvent.press(screen.getByTestId('chat-restore-btn'));
   expect(frame).not.toHaveStyle(hidden);
+  platform.restore();
+});
+
+it.each([
+  ['ios', 'keyboardWillShow'],
+  ['android', 'keyboardDidShow'],
+] as const)('ends the page at the top of the keyboard on %s', async (os, event) => {
+  const platform = jest.replaceProperty(Platform, 'OS', os);
+  const { wrapper } = await startSandboxSession('elena');
+  await render(
+    <SafeAreaInsetsContext value={{ top: 50, right: 0, bottom: 0, left: 0 }}>
+      <ChatWindow url="https://chat.test" />
+    </SafeAreaInsetsContext>,
+    { wrapper },
+  );
+  const content = screen.getByText('Live Chat').parent!.parent!;
+  const layout = { y: 0, height: 750 };
+  await fireEvent(content, 'layout', { persist: () => undefined, nativeEvent: { layout } });
+  await act(async () => DeviceEventEmitter.emit(event, { endCoordinates: { screenY: 500 } }));
+  expect(content).toHaveStyle({ paddingBottom: 300 });
   platform.restore();
 });
 

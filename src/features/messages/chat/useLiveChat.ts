@@ -145,6 +145,8 @@ export function useLiveChat() {
     hasGeneralError: hasRequestFailed || status === 'failed',
     hasLanguageError,
     noAgentsAvailable: status === 'noAgents',
+    /** True until the form closes, or shows again after a failure. */
+    isStarting: status === 'starting' || status === 'started',
     preChatData: preChat.data,
     preChatConfigData: config.data,
     makeChatConfigCall,

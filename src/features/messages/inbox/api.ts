@@ -53,11 +53,21 @@ const updateFlags = {
 
 type ListPatch = (list: MessageListResponse) => MessageListResponse;
 
+interface Update {
+  msgId: ServerId;
+  apply: ListPatch;
+  undo: ListPatch;
+}
+
 /**
  * An optimistic update and its undo. Both go by message id: RTK Query's own undo goes by position, which is wrong
  * once another update or a reload has changed the list.
  */
-function patchesFor(before: MessageCenterMessage[], msgId: ServerId, mutationType: MessageMutation) {
+function updateOf(
+  before: MessageCenterMessage[],
+  msgId: ServerId,
+  mutationType: MessageMutation,
+): Update | undefined {
   const position = before.findIndex((message) => message.msgId === msgId);
   const original = before[position];
   if (!original) return undefined;
@@ -83,9 +93,9 @@ function patchesFor(before: MessageCenterMessage[], msgId: ServerId, mutationTyp
     return { ...list, messages };
   };
 
-  if (mutationType === MESSAGE_MUTATIONS.DELETE) return { apply: remove, undo: restore };
+  if (mutationType === MESSAGE_MUTATIONS.DELETE) return { msgId, apply: remove, undo: restore };
   const viewFlag = mutationType === MESSAGE_MUTATIONS.MARK_AS_READ ? 'Y' : 'N';
-  return { apply: setViewFlag(viewFlag), undo: setViewFlag(original.viewFlag) };
+  return { msgId, apply: setViewFlag(viewFlag), undo: setViewFlag(original.viewFlag) };
 }
 
 interface MessageUpload {
@@ -95,8 +105,8 @@ interface MessageUpload {
   timeout: number;
 }
 
-/** The updates in flight. */
-const pending = new Set<ListPatch>();
+/** The updates in flight, in the order in which the member made them. */
+const pending = new Set<Update>();
 
 /** The latest update of each message. The next one waits for it, so that it can't be overtaken on the server. */
 const lastUpdates = new Map<ServerId, Promise<unknown>>();
@@ -107,7 +117,7 @@ registerMemberData(() => {
 });
 
 /** For each list request in flight, the updates that its response may not include yet. */
-const missedUpdates = new Set<Set<ListPatch>>();
+const missedUpdates = new Set<Set<Update>>();
 
 const listApi = commonApi('messageCenter', { tagTypes: [tag] }).injectEndpoints({
   endpoints: (build) => ({
@@ -121,7 +131,7 @@ const listApi = commonApi('messageCenter', { tagTypes: [tag] }).injectEndpoints(
         const response = data as MessageListResponse;
         const list = { ...response, messages: normalizeMessages(response.messages) };
         // Frozen, or Immer would walk through the whole mailbox to freeze it.
-        return { data: Object.freeze([...missed].reduce((latest, patch) => patch(latest), list)) };
+        return { data: Object.freeze([...missed].reduce((latest, { apply }) => apply(latest), list)) };
       },
       providesTags: [tag],
     }),
@@ -182,9 +192,8 @@ export const messageCenterApi = listApi.injectEndpoints({
         { dispatch, getState, queryFulfilled },
       ) {
         const readList = () => listApi.endpoints.getMessages.select({ getMessagesUrl })(getState()).data;
-        const patches = patchesFor(readList()?.messages ?? [], message.msgId, mutationType);
-        if (!patches) return;
-        const { apply, undo } = patches;
+        const update = updateOf(readList()?.messages ?? [], message.msgId, mutationType);
+        if (!update) return;
         const stillSamePlan = createPlanGuard();
         const patchList = (patch: ListPatch) => {
           const list = readList();
@@ -192,16 +201,21 @@ export const messageCenterApi = listApi.injectEndpoints({
           dispatch(listApi.util.updateQueryData('getMessages', { getMessagesUrl }, () => patch(list)));
         };
 
-        pending.add(apply);
-        missedUpdates.forEach((missed) => missed.add(apply));
-        patchList(apply);
+        pending.add(update);
+        missedUpdates.forEach((missed) => missed.add(update));
+        patchList(update.apply);
         try {
           await queryFulfilled;
         } catch {
-          missedUpdates.forEach((missed) => missed.delete(apply));
-          patchList(undo);
+          missedUpdates.forEach((missed) => missed.delete(update));
+          const [first, next] = [...pending].filter(({ msgId }) => msgId === update.msgId);
+          if (first === update && next) {
+            // The list already shows the next update of the message. If that fails too, both have to be undone.
+            const { undo } = next;
+            next.undo = (list) => update.undo(undo(list));
+          } else patchList(update.undo);
         }
-        pending.delete(apply);
+        pending.delete(update);
       },
     }),
   }),

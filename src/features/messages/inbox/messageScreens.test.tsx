@@ -229,16 +229,20 @@ describe('a thread', () => {
 
   it('sends numeric ids back as numbers', async () => {
     const { control, open } = await startSandboxSession('victor');
-    await open(MessageCenterNavigator, { screen: 'MessageDetail', params: { messageId: 510001 } });
-    await press(/^Corrected statement/);
+    const navigation = await open(MessageCenterNavigator, {
+      screen: 'MessageDetail',
+      params: { messageId: 510001 },
+    });
+    await fireEvent.press((await screen.findAllByRole('button', { name: /^claim-letter/ }, slowly))[0]);
     await waitFor(() => expect(viewFile).toHaveBeenCalled());
-    await fireEvent.press(screen.getByTestId('message-detail-0'));
+    await act(async () => navigation.navigate('MessageDetail', { messageId: 510002 }));
+    await swipe('message-detail-0', 'left');
     await press('Reply');
     await fireEvent.changeText(await screen.findByPlaceholderText('Type your message here'), 'Thank you');
     await fireEvent.press(screen.getByTestId('navigation-button-send'));
     await screen.findByText('Message Sent');
     expect(control.recorded('messageUpdates')).toMatchObject([{ msgId: 510003 }]);
-    expect(control.recorded('sentMessages')).toMatchObject([{ msgId: 510001 }]);
+    expect(control.recorded('sentMessages')).toMatchObject([{ msgId: 510002 }]);
   });
 
   it.each(writeFailures)('keeps a reply after the response "%s"', async (response) => {

@@ -73,6 +73,44 @@ it.each([undefined, 'drop'] as const)(
   },
 );
 
+it.each([
+  ['the later update', [MARK_AS_READ, MARK_AS_UNREAD, MARK_AS_READ], 1, false],
+  ['the latest successful update', [MARK_AS_UNREAD, MARK_AS_READ, MARK_AS_UNREAD], 2, true],
+  ['the old read state', [MARK_AS_READ, MARK_AS_UNREAD], 2, true],
+  ['the old read state', [MARK_AS_READ, DELETE], 2, true],
+])('shows %s after %j, of which the first %i fail', async (_, mutationTypes, failures, isUnread) => {
+  const { control, result } = await renderMailbox();
+  const message = result.current.allMessages.find((each) => each.isUnread)!;
+  const shown = () => result.current.allMessages.find(({ msgId }) => msgId === message.msgId)?.isUnread;
+  control.behave({ path: updatePath, response: 'error', times: failures });
+  await act(async () => {
+    const { update } = result.current;
+    await Promise.all(mutationTypes.map((mutationType) => update({ message, mutationType })));
+  });
+  expect(shown()).toBe(isUnread);
+});
+
+it('shows the later update while it waits for the earlier one, which fails', async () => {
+  const { control, holdResponses, result, settled } = await renderMailbox();
+  const message = result.current.allMessages.find(({ isUnread }) => isUnread)!;
+  const shown = () => result.current.allMessages.find(({ msgId }) => msgId === message.msgId)?.isUnread;
+  control.behave({ path: updatePath, response: 'error', times: 1 });
+  const fail = holdResponses('customerServiceMessageUpdate', 'POST');
+  await act(async () => void result.current.update({ message, mutationType: MARK_AS_READ }));
+  await settled();
+  const succeed = holdResponses('customerServiceMessageUpdate', 'POST');
+  await act(async () => {
+    for (const mutationType of [MARK_AS_UNREAD, MARK_AS_READ])
+      void result.current.update({ message, mutationType });
+  });
+  await act(async () => fail());
+  await settled();
+  expect(shown()).toBe(false);
+  await act(async () => succeed());
+  await settled();
+  expect(shown()).toBe(false);
+});
+
 it('deletes a message at once, although an earlier update of it has no response yet', async () => {
   const { holdResponses, result, settled } = await renderMailbox();
   const { allMessages, update } = result.current;
@@ -173,6 +211,14 @@ describe('a reload that overlaps with updates', () => {
     await waitFor(() => expect(result.current.isRefreshing).toBe(false));
     expect(idsOf(result.current.allMessages)).toEqual(idsOf(before));
   });
+});
+
+it('lets the member write after a failed refresh', async () => {
+  const { control, result } = await renderMailbox();
+  control.behave({ path: '*/customerServiceMessages', response: 'drop' });
+  await act(async () => result.current.callApi?.());
+  await waitFor(() => expect(result.current.didFail).toBe(true));
+  expect(result.current.canCompose).toBe(true);
 });
 
 it('searches headlines, subjects and bodies, and combines the filters', async () => {

@@ -100,7 +100,7 @@ export function useMessageCenterMessages(
     noSearchResults: didSucceed && allCurrentMessages.length === 0,
     allCurrentMessages,
     allMessages,
-    canCompose: didSucceed && selectCanCompose(data),
+    canCompose: selectCanCompose(data),
     categoriesURL: selectCategoriesUrl(data),
     callApi: refetch,
   };

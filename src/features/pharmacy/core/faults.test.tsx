@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
 import { setFlags } from '@platform/flagClient/fake';
 import { describeFaults } from '@testing/faults';
@@ -21,6 +21,16 @@ describeFaults('the favorite pharmacy on the landing', {
   path: '*/favoritePharmacyDetails',
   loaded: () => screen.findByTestId('favorite-pharmacy-location-card'),
   accepts: ['empty'],
+});
+
+describeFaults('the drug coverage on the landing', {
+  ...landing,
+  path: '*/coverages',
+  loaded: () => screen.findByTestId('pharmacy-rx-coverage'),
+  retry: () => {
+    const { refreshControl } = screen.getByTestId('base-screen-scrollview').props;
+    return act(async () => refreshControl.props.onRefresh());
+  },
 });
 
 // The landing leaves out what these would have added.

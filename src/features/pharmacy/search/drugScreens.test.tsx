@@ -81,6 +81,30 @@ describe('the drug search', () => {
     expect(screen.getByText('Your location is needed for price estimates')).toBeOnTheScreen();
   });
 
+  it('shows that the device is being located, once, until the dialog closes', async () => {
+    const { navigation, settled } = await openPharmacyScreen('priya', 'DrugPharmacySearch');
+    let deliver = () => {};
+    jest
+      .mocked(readPosition)
+      .mockClear()
+      .mockReturnValue(new Promise((resolve) => (deliver = () => resolve(position))));
+    await pickDrug('warfarin');
+    const button = () => screen.findByRole('button', { name: /Use Current Location/ });
+    await act(async () => void fireEvent.press(await button()));
+    expect(await button()).toBeBusy();
+    expect(screen.getByRole('progressbar')).toBeOnTheScreen();
+    await act(async () => void fireEvent.press(await button()));
+    expect(readPosition).toHaveBeenCalledTimes(1);
+
+    await press('Cancel');
+    await pickDrug('meloxicam');
+    expect(await button()).not.toBeBusy();
+    deliver();
+    await settled();
+    expect(navigation.getCurrentRoute()?.name).toBe('DrugPharmacySearch');
+    expect(await button()).toBeOnTheScreen();
+  });
+
   it("offers the member's prescriptions only behind their flag and before a search", async () => {
     setFlags({ 'show-pharmacy-content-restricted-prime': false });
     await openPharmacyScreen('elena', 'DrugPharmacySearch');

@@ -79,8 +79,11 @@ describe('the locator', () => {
     await screen.findByText('20 results near 55120');
   });
 
-  it('ignores a position that arrives after the member has searched for a place', async () => {
-    const { settled } = await openLocator('priya');
+  it.each([
+    ['has searched for a place', () => submitPlace('55120'), 1],
+    ['has left the locator', () => press('Drug', 'tab'), 0],
+  ])('ignores a position that arrives after the member %s', async (_, leave, searches) => {
+    const { requested, settled } = await openLocator('priya');
     jest.mocked(readPosition).mockClear();
     let deliver = () => {};
     jest.mocked(readPosition).mockReturnValue(
@@ -90,12 +93,13 @@ describe('the locator', () => {
     );
     const locating = press('Use Current Location');
     await waitFor(() => expect(readPosition).toHaveBeenCalled());
-    await submitPlace('55120');
-    await screen.findByText('64 results near 55120');
+    expect(screen.getByRole('button', { name: 'Use Current Location' })).toBeBusy();
+    await leave();
+    await settled();
     deliver();
     await locating;
     await settled();
-    expect(screen.getByText('64 results near 55120')).toBeOnTheScreen();
+    expect(requested.filter((path) => path.endsWith('/pharmacy-search'))).toHaveLength(searches);
   });
 
   it("shows only the current mode's error, and can start over from it", async () => {

@@ -7,6 +7,7 @@ import { PaperlessEnrollmentPopUp } from '@features/settings/notifications/Paper
 import { usePreferencesGetStore } from '@features/settings/public';
 import { showAlert } from '@platform/alerts';
 import { open as openUrl } from '@platform/links';
+import { loseResponses } from '@testing/network';
 import { press } from '@testing/press';
 import { startSandboxSession } from '@testing/sandboxSession';
 import { Stack } from '@ui/navigation/Stack';
@@ -144,6 +145,17 @@ describe('the paperless offer', () => {
       expect(showAlert).toHaveBeenCalledWith(expect.objectContaining({ title: 'Preferences Not Saved' })),
     );
     expect(screen.queryByText(confirmation)).toBeNull();
+  });
+
+  it('is up to date in the settings although the response to the enrollment was lost', async () => {
+    const { open } = await startSandboxSession('hannah');
+    await open(Dashboard);
+    loseResponses('preferred-contact-info');
+    await press('Go Paperless');
+    await waitFor(() => expect(showAlert).toHaveBeenCalled());
+    await waitFor(() =>
+      expect(usePreferencesGetStore.getState().data?.preferredContactInfo?.policyDocuments?.email).toBe(true),
+    );
   });
 
   it('does not return after "Not Now"', async () => {

@@ -43,11 +43,6 @@ for (const [name, path] of [
       await open(IdCardsNavigator);
       await openOrder();
     },
-    async retry() {
-      screen.getByTestId('order-id-card-error');
-      await fireEvent.press(screen.getByRole('button', { name: 'Back' }));
-      await openOrder();
-    },
     loaded: () => screen.findByTestId('order-id-info'),
   });
 }

@@ -3,12 +3,13 @@ import { strFromU8, unzipSync } from 'fflate';
 import { ActionSheetIOS } from 'react-native';
 
 import { trackEvent } from '@core/analytics/trackEvent';
-import { userResourcesSelector } from '@core/store/userSelectors';
-import { setUserResources } from '@core/store/userSlice';
+import { pastPlansSelector, userResourcesSelector } from '@core/store/userSelectors';
+import { setUserResources, updateSelectedPlan } from '@core/store/userSlice';
 import { showAlert } from '@platform/alerts';
 import { shareFile, shareImages } from '@platform/share';
 import { WalletModule } from '@platform/wallet';
 import { i18n } from '@resources/i18n';
+import { loseResponses } from '@testing/network';
 import { startSandboxSession, type SandboxSession } from '@testing/sandboxSession';
 
 import { IdCardsNavigator } from './IdCardsNavigator';
@@ -74,6 +75,13 @@ describe('the cards', () => {
     screen.getByTestId('id-card-error');
     expect(screen.queryByText('Try Again')).toBeNull();
     expect(screen.getByTestId('base-screen-scrollview').props.refreshControl).toBeUndefined();
+  });
+
+  it('are not active on a past plan that has no link', async () => {
+    const { store } = await openCards('dolores');
+    const [past] = pastPlansSelector(store.getState());
+    await act(async () => store.dispatch(updateSelectedPlan(past)));
+    await screen.findByText("You don't have any active member ID cards");
   });
 
   it('keeps tabs, title and details on the face in view, and starts over on a reload', async () => {
@@ -288,6 +296,7 @@ describe('ordering', () => {
       control.behave({ path: '*/id-card-order', response, times: 1 });
       await press('Submit Request');
       await alerted('Something went wrong');
+      await screen.findByTestId('order-id-info');
     }
     await press('Submit Request');
     await alerted('Request Submitted');
@@ -300,6 +309,19 @@ describe('ordering', () => {
     screen.getByText(/^A card isn’t eligible/);
     expect(screen.getByTestId('order-id-card-btn')).toBeDisabled();
     expect(screen.queryByTestId('order-id-live-chat')).toBeNull();
+  });
+
+  it('shows that the order was placed if only its response was lost, and never sends it twice', async () => {
+    const { control } = await openCards('hannah');
+    await openOrder();
+    loseResponses('id-card-order');
+    control.behave({ path: '*/id-card-order/info', response: 'drop', times: 1 });
+    await press('Submit Request');
+    await alerted('Something went wrong');
+    await press('Try Again');
+    await screen.findByText(/^A card isn’t eligible/);
+    expect(screen.getByTestId('order-id-card-btn')).toBeDisabled();
+    expect(control.recorded('idCardOrders')).toHaveLength(1);
   });
 
   it('opens the pre-chat form with the topic selected', async () => {

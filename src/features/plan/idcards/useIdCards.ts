@@ -1,7 +1,10 @@
 import { useEffect, useState } from 'react';
 
 import { useUserResourceLink } from '@core/api/resourceLinks';
+import { useAppSelector } from '@core/store/hooks';
+import { PLAN_STATUS } from '@core/store/member';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
+import { selectedPlanSelector } from '@core/store/userSelectors';
 
 import { useIdCardsStore } from './requestStores';
 import { selectActiveMember, selectAllIdCards, selectAllMembers, selectAllTabs } from './selectors';
@@ -10,6 +13,7 @@ import type { IdCardMember } from './types';
 /** Loads the signed-in member's cards on mount, and another member's on request. */
 export function useIdCards() {
   const url = useUserResourceLink(RESOURCE_NAME.ID_CARD_INFO) ?? undefined;
+  const isPastPlan = useAppSelector(selectedPlanSelector)?.policyStatus === PLAN_STATUS.PAST;
   const state = useIdCardsStore();
   const { callApi } = state;
   // Until the first request starts, the store holds the cards of the last visit.
@@ -32,7 +36,8 @@ export function useIdCards() {
 
   return {
     isLoading: state.loading || state === stateOnMount,
-    hasError: Boolean(state.error),
+    /** A past plan may have no link, because it has no cards any more. */
+    hasError: Boolean(state.error) && (Boolean(url) || !isPastPlan),
     cards: selectAllIdCards(state),
     tabs: selectAllTabs(state),
     members,

@@ -122,7 +122,7 @@ export function RecordListScreen({ recordType, typeSwitch, onOpen }: RecordListS
       customSubHeader={
         <>
           {isLoaded && typeSwitch}
-          {isFiltered ? (
+          {isLoaded && isFiltered ? (
             <ActiveFilterSubHeader label={text('activeFilters')} onClearPress={clearActive} />
           ) : (
             <Separator />

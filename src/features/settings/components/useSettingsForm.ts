@@ -23,14 +23,13 @@ export function useSettingsForm({ canSave, send, onSaved, asksBeforeLeaving = tr
   const [progress, setProgress] = useState<Progress>({ status: 'editing' });
   /** Leaves without saving. Defined while the dialog asks about unsaved changes. */
   const [discard, setDiscard] = useState<() => void>();
-  // Refs, because a second tap or the navigation can come before the next render.
+  // A ref, because a second tap can come before the next render.
   const isSending = useRef(false);
-  const isLeaving = useRef(false);
   const isBusy = progress.status !== 'editing' && progress.status !== 'stale';
 
-  useUnsavedInput(isBusy || (canSave && asksBeforeLeaving), (leave) => {
-    if (isLeaving.current) leave();
-    else if (!isBusy) setDiscard(() => leave);
+  const isUnsaved = progress.status !== 'saved' && (isBusy || (canSave && asksBeforeLeaving));
+  useUnsavedInput(isUnsaved, (leave) => {
+    if (!isBusy) setDiscard(() => leave);
   });
 
   const save = async () => {
@@ -50,7 +49,6 @@ export function useSettingsForm({ canSave, send, onSaved, asksBeforeLeaving = tr
       isLoading: progress.status === 'saving',
       error: progress.status === 'failed' ? progress.error : null,
       onSuccessPress: () => {
-        isLeaving.current = true;
         if (onSaved) onSaved();
         else navigation.goBack();
       },

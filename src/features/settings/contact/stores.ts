@@ -9,7 +9,7 @@ const initialState = {
   email: '',
   street: '',
   cityStateZip: '',
-  /** A save has changed the preferences, so the overview has to reload them. */
+  /** A save may have changed the preferences, so the overview has to reload them. */
   refreshData: false,
 };
 

@@ -29,7 +29,8 @@ export function useStepUp() {
     const request = { url, data, headers, isWrongPassword };
     const result = await postThrough(useContactInformationPostStore.getState(), request);
     if (result.status === 'failed' && isWrongPassword(result.error.data)) return void setProblem('wrong');
-    if (result.status === 'saved') useContactInformationStore.getState().setRefreshData(true);
+    // After a failure, too: perhaps only the response was lost.
+    if (result.status !== 'stale') useContactInformationStore.getState().setRefreshData(true);
     return result;
   };
 

@@ -45,14 +45,14 @@ export function usePreferences() {
   return { data, error, loading: isEmpty, reread: url ? reread : undefined };
 }
 
-/** Posts the enrollment and resolves to its own result. After a success, settings show the new choices. */
+/** Posts the enrollment and resolves to its own result. Then settings show what the server holds. */
 export function useEnrollPaperless(): (preferences: MemberPreferences) => Promise<SaveResult> {
   const save = useSavePreferences();
   const reread = useRereadPreferences();
   return useCallback(
     async (preferences) => {
       const result = await save(buildPaperlessEnrollmentRequest(preferences));
-      if (result.status === 'saved') reread();
+      if (result.status !== 'stale') reread();
       return result;
     },
     [reread, save],

@@ -1,5 +1,8 @@
+import { useEffect, useRef } from 'react';
+
 import { trackPreferenceUpdatedEvent } from '@core/analytics/analytics';
 import { useAppNavigation } from '@core/navigation/routes';
+import { createPlanGuard } from '@core/session/generations';
 
 import { useSettingsForm } from '../components/useSettingsForm';
 
@@ -20,9 +23,22 @@ export function usePreferencesForm({ category, update, onSaved }: PreferencesFor
   const savePreferences = useSavePreferences();
   const reread = useRereadPreferences();
 
+  /** Set while the last save has failed: tells whether its plan is still selected. */
+  const stillSamePlan = useRef<() => boolean>(undefined);
+
+  // Perhaps only the response was lost. Reloading earlier would hide the form.
+  useEffect(
+    () => () => {
+      if (stillSamePlan.current?.()) reread();
+    },
+    [reread],
+  );
+
   const handleSavingChanges = async () => {
     trackPreferenceUpdatedEvent(category);
-    return update && savePreferences(update);
+    const result = update && (await savePreferences(update));
+    stillSamePlan.current = result?.status === 'failed' ? createPlanGuard() : undefined;
+    return result;
   };
 
   return useSettingsForm({

@@ -22,7 +22,8 @@ export function ContactInformationEditPrimaryPhone() {
         { phoneNumber: phone.digits },
         { headers: { callRefreshToken: 'false' }, canRefreshTokens: true },
       );
-      if (result.status === 'saved') useContactInformationStore.getState().setRefreshData(true);
+      // After a failure, too: perhaps only the response was lost.
+      if (result.status !== 'stale') useContactInformationStore.getState().setRefreshData(true);
       return result;
     },
   });

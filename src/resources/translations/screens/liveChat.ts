@@ -54,6 +54,12 @@ export const liveChatTexts = {
     selectPlaceholder: { en: 'Select', es: 'Seleccione' },
     additionalDetails: { en: 'Additional details (optional)', es: 'Más detalles (opcional)' },
     typeMessageHere: { en: 'Type your message here', es: 'Escriba su mensaje aquí' },
+    messageInProgress: { en: 'Message in Progress', es: 'Mensaje sin enviar' },
+    messageInProgressDescription: {
+      en: 'Your message will be permanently deleted.',
+      es: 'Su mensaje se eliminará de forma permanente.',
+    },
+    deleteDraft: { en: 'Delete draft', es: 'Eliminar borrador' },
     // The selected topic is sent to the chat service verbatim.
     chatOptions: {
       en: [

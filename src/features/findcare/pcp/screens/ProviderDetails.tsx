@@ -10,6 +10,7 @@ import { BaseScreen } from '@ui/components/BaseScreen';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
 import { MemberPicker } from '@ui/components/MemberPicker';
+import { Paragraph } from '@ui/primitives/Paragraph';
 
 import { PCP_ROUTE_NAMES } from '../../routes';
 import { FooterButton } from '../components/FooterButton';
@@ -42,7 +43,6 @@ export function ProviderDetails({ navigation, route: { params } }: ScreenProps<'
   // Each change returns with new params, and shows the modal once.
   const [dismissedParams, setDismissedParams] = useState<typeof params>();
   const isUpdated = params?.isPCPUpdated === true && isSameId(params.mid, currentMemberMid);
-  const showsSuccess = isUpdated || (isAwaitingProvider && params?.isPCPUpdated !== false);
 
   useEffect(callContacts, [callContacts]);
   useEffect(callViewPCP, [callViewPCP]);
@@ -54,7 +54,7 @@ export function ProviderDetails({ navigation, route: { params } }: ScreenProps<'
   function startChange() {
     const open = (screen: 'ProviderSearch' | 'MedicalGroupSurvey') => {
       // The success message is about the member's last change. The next one may fail.
-      if (showsSuccess) navigation.setParams({ isPCPUpdated: false });
+      if (isUpdated) navigation.setParams({ isPCPUpdated: false });
       navigation.navigate(screen);
     };
     if (!isMedicalGroup) return open(PCP_ROUTE_NAMES.PROVIDER_SEARCH);
@@ -71,8 +71,6 @@ export function ProviderDetails({ navigation, route: { params } }: ScreenProps<'
     );
   }
 
-  const errorTexts = { heading: t(`screens.${key}.errorHeading`), text: t(`screens.${key}.errorText`) };
-
   return (
     <BaseScreen
       screenTitle={t(`screens.${key}.title`)}
@@ -87,7 +85,13 @@ export function ProviderDetails({ navigation, route: { params } }: ScreenProps<'
         )
       }
     >
-      {error && <ErrorScreen {...errorTexts} onRetry={callViewPCP} />}
+      {error && (
+        <ErrorScreen
+          heading={t(`screens.${key}.errorHeading`)}
+          text={t(`screens.${key}.errorText`)}
+          onRetry={callViewPCP}
+        />
+      )}
       {isLoading && <LoadingScreen testID={`${mode}-details-loading`} />}
       {isReady && (
         <>
@@ -99,10 +103,11 @@ export function ProviderDetails({ navigation, route: { params } }: ScreenProps<'
               onChange={changeCurrentMember}
             />
           )}
-          {showsSuccess && <ProviderUpdateSuccessMessage tKey={key} />}
-          {isAwaitingProvider ? (
-            !showsSuccess && <ErrorScreen {...errorTexts} />
-          ) : (
+          {isUpdated && <ProviderUpdateSuccessMessage tKey={key} />}
+          {isAwaitingProvider && !isUpdated && (
+            <Paragraph p={20}>{t(`screens.${key}.providerUpdated.badgeMessage`)}</Paragraph>
+          )}
+          {!isAwaitingProvider && (
             <ProviderList {...providers} resourceType={isMedicalGroup ? 'mg' : 'pcp'} />
           )}
         </>

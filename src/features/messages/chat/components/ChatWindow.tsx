@@ -26,7 +26,7 @@ const titleBarHeight = 52;
 export function ChatWindow({ url }: { url: string }) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(true);
-  const systemBar = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  const { top: statusBar = 0, bottom: systemBar = 0 } = useContext(SafeAreaInsetsContext) ?? {};
   // The sheet of a map's pin has its buttons where the minimized chat usually is.
   const hasPinSheet = usePinSheet(({ isShown }) => isShown);
   const aboveSheet = useActiveTheme().isTextLarge ? '52%' : '35%';
@@ -54,7 +54,7 @@ export function ChatWindow({ url }: { url: string }) {
         aria-label={isOpen ? title : undefined}
         testID="chat-window"
       >
-        <KeyboardInset>
+        <KeyboardInset top={statusBar}>
           <Row alignItems="center" justifyContent="space-between" pl={16} pr={8} py={4}>
             <Heading size="$3">{title}</Heading>
             <Button variant="tertiary" buttonText={t('screens.liveChat.minimize')} onPress={minimize} />

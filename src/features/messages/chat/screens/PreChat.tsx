@@ -3,10 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 
 import type { ScreenProps } from '@core/navigation/routes';
-import { formatPhoneNumber } from '@core/utils/phone';
+import { formatPhoneNumber, isUSNumber } from '@core/utils/phone';
 import { digitsOnly } from '@core/utils/text';
+import { showAlert } from '@platform/alerts';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
+import { useUnsavedInput } from '@ui/navigation/useUnsavedInput';
 import { useAlertWhen } from '@ui/overlay/useAlertWhen';
 import { ChatPicture } from '@ui/pictures/ChatPicture';
 
@@ -32,15 +34,25 @@ export function PreChat({ navigation, route }: ScreenProps<'PreChat'>) {
   const [phoneNumber, setPhoneNumber] = useState('');
   const [patientName, setPatientName] = useState('');
   const [additionalDetails, setAdditionalDetails] = useState('');
-  const digitCount = digitsOnly(phoneNumber).length;
   const isFromAbroad = /^[^\d+]*(\+(?!1)|0)/.test(phoneNumber);
-  const hasPhoneNumber = isFromAbroad ? digitCount >= 10 : digitCount === 10;
+  const hasPhoneNumber = isFromAbroad ? digitsOnly(phoneNumber).length >= 10 : isUSNumber(phoneNumber);
   const isComplete = hasPhoneNumber && patientName.trim() !== '' && chatOption.trim() !== '';
 
   const cancel = () => {
     Keyboard.dismiss();
     navigation.goBack();
   };
+
+  useUnsavedInput(additionalDetails !== '' && !chat.isStarting, (leave) =>
+    showAlert({
+      title: t('screens.liveChat.messageInProgress'),
+      message: t('screens.liveChat.messageInProgressDescription'),
+      buttons: [
+        { text: t('screens.general.cancel'), style: 'cancel' },
+        { text: t('screens.liveChat.deleteDraft'), style: 'destructive', onPress: leave },
+      ],
+    }),
+  );
 
   useAlertWhen(hasLanguageError, {
     title: t('screens.liveChat.languageNotSupportedTitle'),
@@ -88,5 +100,9 @@ export function PreChat({ navigation, route }: ScreenProps<'PreChat'>) {
     );
   };
 
-  return <ChatScreen onCancel={cancel}>{body()}</ChatScreen>;
+  return (
+    <ChatScreen hideBottomTabBar onCancel={cancel}>
+      {body()}
+    </ChatScreen>
+  );
 }

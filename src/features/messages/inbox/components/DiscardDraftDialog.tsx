@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 import { trackDialogClickEvent, trackDialogImpressionEvent } from '@core/analytics/analytics';
 import { Dialog } from '@ui/components/Dialog';
-import { useBackAction } from '@ui/navigation/useBackAction';
+import { useUnsavedInput } from '@ui/navigation/useUnsavedInput';
 
 /** Asks before "Cancel", the back button or a swipe down discards what has been written. */
 export function DiscardDraftDialog({
@@ -17,7 +17,7 @@ export function DiscardDraftDialog({
   const [isVisible, setIsVisible] = useState(false);
   const title = t('screens.newMessage.deleteDraftDialog.title');
 
-  useBackAction(hasChanges, () => {
+  useUnsavedInput(hasChanges, () => {
     setIsVisible(true);
     trackDialogImpressionEvent(title, 'confirmation');
   });

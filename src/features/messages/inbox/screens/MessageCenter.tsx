@@ -108,7 +108,7 @@ export function MessageCenter({ navigation, route }: ScreenProps<'MessageCenterE
       }
       stickyFooter={
         <>
-          {mailbox.canCompose && !isSearching ? (
+          {mailbox.didSucceed && mailbox.canCompose && !isSearching ? (
             <IconButton
               testID="messageCenter.createMessage"
               aria-label={t('screens.newMessage.title')}

@@ -8,7 +8,7 @@ import { useAppSelector } from '@core/store/hooks';
 import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { userPlanStateSelector } from '@core/store/userSelectors';
 import { openWebPage } from '@core/utils/deviceLinks';
-import { usePharmacyCoverageCards } from '@features/plan/coverage/public';
+import type { usePharmacyCoverageCards } from '@features/plan/coverage/public';
 import { formatLanguage } from '@resources/i18n';
 import { Card } from '@ui/components/Card';
 import { NudgeCard } from '@ui/components/NudgeCard';
@@ -23,13 +23,16 @@ import { useRxFallbackUrl } from '../sites';
 import { PharmacyPrograms } from './PharmacyPrograms';
 import { PrescriptionCoverage } from './PrescriptionCoverage';
 
+interface BenefitSectionsProps {
+  coverage: ReturnType<typeof usePharmacyCoverageCards>;
+}
+
 /** The lower half of the landing: clinical reviews, coverage, programs and resources. */
-export function BenefitSections() {
+export function BenefitSections({ coverage }: BenefitSectionsProps) {
   const { t, i18n } = useTranslation();
   const navigation = useAppNavigation();
   const showsPrograms = useFeatureFlag(FEATURE_FLAGS.SHOW_PHARMACY_PROGRAMS);
   const planState = useAppSelector(userPlanStateSelector);
-  const coverage = usePharmacyCoverageCards();
   const programsLink = useUserResourceLink(RX_RESOURCE_NAME.PHARMACY_PROGRAMS);
   const productType = coverage.data.at(0)?.productType ?? '';
   const publicProgramsUrl = useRxFallbackUrl(formatLanguage(i18n.language), productType, planState);

@@ -85,8 +85,6 @@ export function* executePharmacyLocationSearchRequest(params: LocationSearchPara
     yield searchError(succeeded ? 'No results' : 'API error');
     return false;
   }
-  if (!(yield* fromState(favoritePharmacyLocationSelector)))
-    yield put(actions.fetchFavoritePharmacyLocation());
   yield* showResults(params, response);
   return true;
 }

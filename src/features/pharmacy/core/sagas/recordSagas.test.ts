@@ -108,6 +108,22 @@ it('reloads a failed cabinet to get the link of the reminders', async () => {
   expect(reminders().medicationReminders).not.toEqual([]);
 });
 
+it('finds the reminders if only the pharmacy home links them', async () => {
+  session.editResponse<MedicineCabinetResponse>('/medicationCabinetMedications', (members) =>
+    members.map(({ medications, ...member }) => ({
+      ...member,
+      medications: medications.map((medication) => ({ ...medication, _links: {} })),
+    })),
+  );
+  session.editResponse<{ _links: Record<string, { href: string }> }>('/find-care-rx', ({ _links }) => {
+    const href = _links.medicationCabinetMedications.href.replace(/\w+$/, 'reminders');
+    return { _links: { ..._links, reminders: { href } } };
+  });
+  await session.loadHome();
+  expect(reminders().medicationRemindersError).toBe(false);
+  expect(reminders().medicationReminders).not.toEqual([]);
+});
+
 describe('reminder updates', () => {
   const snooze = (reminder: MedicationReminder) =>
     actions.updateMedicationReminderStatus({

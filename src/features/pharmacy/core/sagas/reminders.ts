@@ -1,5 +1,6 @@
 import { call, put } from 'redux-saga/effects';
 
+import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { i18n } from '@resources/i18n';
 import { showToast, type ToastOptions } from '@ui/components/showToast';
 
@@ -9,12 +10,13 @@ import * as actions from '../slice';
 import { localTimestamp } from '../transforms/reminders';
 import type { ReminderUpdate } from '../types/cabinet';
 
-import { fail, load, pharmacyState, send, type ActionOf, type Saga } from './effects';
+import { fail, load, pharmacyState, rxLink, send, type ActionOf, type Saga } from './effects';
 
 export function* handleFetchMedicationReminders(): Saga {
   const { medications, medicationError } = (yield* pharmacyState()).api.medicineCabinet;
-  // Each medication links the reminders of the whole family.
-  const url = medications.flatMap((member) => member.medications).at(0)?._links.reminders?.href;
+  // Each medication may link the reminders of the whole family, and so may the pharmacy home.
+  const [medication] = medications.flatMap((member) => member.medications);
+  const url = medication?._links.reminders?.href ?? (yield* rxLink(RX_RESOURCE_NAME.REMINDERS));
   yield* load({
     url,
     params: { dateAndTime: localTimestamp() },

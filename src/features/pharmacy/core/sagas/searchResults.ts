@@ -4,7 +4,11 @@ import { trackPharmacySearchEvent } from '@core/analytics/analytics';
 import { i18n } from '@resources/i18n';
 import { showToast } from '@ui/components/showToast';
 
-import { updateFavoritePharmacyLocation, updatePharmacySearchResults } from '../slice';
+import {
+  fetchFavoritePharmacyLocation,
+  updateFavoritePharmacyLocation,
+  updatePharmacySearchResults,
+} from '../slice';
 import {
   appendPharmacyLocationResults,
   getUILocationsFromPharmacyLocationsResponse,
@@ -24,6 +28,7 @@ export function* showResults(
   priceLocationMap?: PriceLocationMap,
 ): Saga {
   const { favoritePharmacyLocation: favorite, searchScreen } = yield* pharmacyState();
+  if (!favorite) yield put(fetchFavoritePharmacyLocation());
   const { results, showCurrentLocation } = searchScreen.pharmacySearch;
   // Distances only make sense from where the member is.
   const coordinates = showCurrentLocation ? params : undefined;

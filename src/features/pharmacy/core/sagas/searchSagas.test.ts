@@ -1,3 +1,4 @@
+import { resetSliceForPlanSelection } from '@core/store/userSlice';
 import { drugNamed } from '@sandbox/pharmacy/search/drugs';
 import { homeTown } from '@sandbox/places';
 import { currentToast, hideToast } from '@ui/components/showToast';
@@ -299,6 +300,18 @@ describe('favorite pharmacy', () => {
       await session.run(compare);
       expect(favorite()?.meta).toEqual(favoritePrices);
     }
+  });
+
+  it.each([
+    ['the locator', actions.runPharmacySearch({ searchTerm: zip })],
+    ['a price comparison', actions.runDrugPriceSearchWithSearchTerm({ searchTerm: zip, drugCode })],
+  ])('is requested by %s if it failed to load before', async (_, search) => {
+    session.store.dispatch(resetSliceForPlanSelection());
+    session.control.behave({ path: '*/favoritePharmacyDetails', response: 'error', times: 1 });
+    await session.loadHome();
+    expect(favorite()).toBeUndefined();
+    await session.run(search);
+    expect(favorite()).toMatchObject({ pharmacyId: expect.any(String) });
   });
 
   it('is priced for the compared drug when it arrives late', async () => {

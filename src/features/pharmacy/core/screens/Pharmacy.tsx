@@ -6,6 +6,7 @@ import { FEATURE_FLAGS, useFeatureFlag } from '@core/analytics/featureFlags';
 import type { ScreenProps } from '@core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
+import { usePharmacyCoverageCards } from '@features/plan/coverage/public';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { Column } from '@ui/primitives/Box';
@@ -44,6 +45,7 @@ export function Pharmacy({ navigation }: ScreenProps<'Pharmacy'>) {
   const canRetryFavorite = useCanRequest(RX_RESOURCE_NAME.FAVORITE_PHARMACY_DETAILS);
   const isSingleSignOnOnly = useAppSelector(isSingleSignOnOnlySelector);
   const savings = useSavingsBanners();
+  const coverage = usePharmacyCoverageCards();
 
   // The tab can be opened before the pharmacy home has said which first screen this member gets.
   useFocusEffect(
@@ -52,7 +54,11 @@ export function Pharmacy({ navigation }: ScreenProps<'Pharmacy'>) {
     }, [isSingleSignOnOnly, navigation]),
   );
 
-  const reload = () => dispatch(getPharmacyRxHome());
+  const reload = () => {
+    dispatch(getPharmacyRxHome());
+    // Coverage that is on screen stays, since the section would disappear if this request failed.
+    if (coverage.isError) coverage.refetch?.();
+  };
 
   return (
     <BaseScreen
@@ -91,7 +97,7 @@ export function Pharmacy({ navigation }: ScreenProps<'Pharmacy'>) {
             }
             onRetry={canRetryFavorite ? () => dispatch(fetchFavoritePharmacyLocation()) : undefined}
           />
-          {showsContent && <BenefitSections />}
+          {showsContent && <BenefitSections coverage={coverage} />}
         </>
       )}
     </BaseScreen>

@@ -1,7 +1,10 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 
+import { FEATURE_FLAGS, useFeatureFlag } from '@core/analytics/featureFlags';
 import { useUserResourceLink } from '@core/api/resourceLinks';
+import type { ScreenProps } from '@core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { usePharmacyCoverageCards } from '@features/plan/coverage/public';
@@ -14,9 +17,11 @@ import { ExternalLinkIcon } from '@ui/icons/ExternalLinkIcon';
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
+import { PHARMACY_ROUTE_NAMES } from '../../routes';
 import { LoadingCard } from '../components/LoadingCard';
 import { PrescriptionCoverage } from '../components/PrescriptionCoverage';
 import {
+  isSingleSignOnOnlySelector,
   pharmacyResourcesErrorSelector,
   pharmacyResourcesLoadingSelector,
   primeSsoStateSelector,
@@ -79,9 +84,21 @@ function PrimeSection() {
 }
 
 /** The pharmacy tab of members who use the pharmacy benefit manager's website instead of the in-app features. */
-export function PharmacyPrimeSso() {
+export function PharmacyPrimeSso({ navigation }: ScreenProps<'PharmacyPrimeSso'>) {
   const { t } = useTranslation();
   const coverage = usePharmacyCoverageCards();
+  const hasFullTab = useFeatureFlag(FEATURE_FLAGS.SHOW_PHARMACY_TAB);
+  const isHomeLoading = useAppSelector(pharmacyResourcesLoadingSelector);
+  const isSingleSignOnOnly = useAppSelector(isSingleSignOnOnlySelector);
+  const hasLanding = hasFullTab && !isHomeLoading && !isSingleSignOnOnly;
+
+  // The tab can be opened before the feature flags have arrived.
+  useFocusEffect(
+    useCallback(() => {
+      if (hasLanding) navigation.replace(PHARMACY_ROUTE_NAMES.PHARMACY);
+    }, [hasLanding, navigation]),
+  );
+
   return (
     <BaseScreen screenTitle={t('screens.pharmacy.title')} showBackButton={false} disableRefresh>
       <Column pt={24}>

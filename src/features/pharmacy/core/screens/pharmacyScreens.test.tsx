@@ -18,6 +18,7 @@ const showContent = (isOn: boolean) =>
   setFlags({ 'show-pharmacy-content-restricted-prime': isOn, 'show-pharmacy-programs': isOn });
 
 beforeEach(() => showContent(true));
+afterEach(() => setFlags({ 'show-pharmacy-tab': false }));
 
 /** Opens the tab as after the dashboard, which requests the pharmacy home. */
 const openTab = (session: SandboxSession, first?: string) => {
@@ -163,6 +164,34 @@ describe('the landing', () => {
     await open('elena', withLinks({ pharmacyPrograms }));
     await pressText('Learn More');
     expect(openWebPage).toHaveBeenLastCalledWith(expected);
+  });
+});
+
+describe.each(['before', 'after'])('with a flag that arrives %s the pharmacy home', (order) => {
+  it.each([
+    ['elena', false, ['Pharmacy']],
+    ['elena', true, ['Pharmacy']],
+    ['elena', false, ['PharmacyPrimeSso']],
+    ['elena', true, ['PharmacyPrimeSso', 'Pharmacy']],
+    ['samuel', false, ['Pharmacy', 'PharmacyPrimeSso']],
+    ['samuel', true, ['Pharmacy', 'PharmacyPrimeSso']],
+    ['samuel', false, ['PharmacyPrimeSso']],
+    ['samuel', true, ['PharmacyPrimeSso']],
+  ])('the tab of %s (%s) shows %j', async (member, hasFullTab, expected) => {
+    const session = await startSandboxSession(member);
+    const release = session.holdResponses('find-care-rx');
+    const navigation = await openTab(session, expected[0]);
+    const shown = [navigation.getCurrentRoute()?.name];
+    navigation.addListener('state', () => {
+      const name = navigation.getCurrentRoute()?.name;
+      if (name !== shown.at(-1)) shown.push(name);
+    });
+    const setFlag = () => setFlags({ 'show-pharmacy-tab': hasFullTab });
+    for (const arrive of order === 'before' ? [setFlag, release] : [release, setFlag]) {
+      await act(async () => arrive());
+      await session.settled();
+    }
+    expect(shown).toEqual(expected);
   });
 });
 

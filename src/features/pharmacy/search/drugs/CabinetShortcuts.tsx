@@ -16,8 +16,13 @@ import { DrugSearchResultItem, rowHeight } from './DrugSearchResultItem';
 
 const maxHeight = 220;
 
+interface CabinetShortcutsProps {
+  /** Takes the height that the content above it leaves. */
+  fillsScreen: boolean;
+}
+
 /** The member's own prescriptions, which open their drug information. */
-export const CabinetShortcuts = memo(function CabinetShortcuts() {
+export const CabinetShortcuts = memo(function CabinetShortcuts({ fillsScreen }: CabinetShortcutsProps) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const isEnabled = useFeatureFlag(FEATURE_FLAGS.SHOW_PHARMACY_CONTENT_RESTRICTED_PRIME);
@@ -32,9 +37,13 @@ export const CabinetShortcuts = memo(function CabinetShortcuts() {
       tab: 'drug-info',
     });
 
+  const height = Math.min(maxHeight, prescriptions.length * rowHeight) * textScale;
   return (
     // Leaves room for the recent searches while the keyboard is open.
-    <Column maxHeight="40%" bg="$cardBackground">
+    <Column
+      {...(fillsScreen ? { flexGrow: 1, flexBasis: '40%' } : { maxHeight: '40%' })}
+      bg="$cardBackground"
+    >
       <Heading
         fontSize={14}
         lineHeight={20}
@@ -45,7 +54,7 @@ export const CabinetShortcuts = memo(function CabinetShortcuts() {
       >
         {t('screens.drugPharmacySearch.drugSearch.medicineCabinet.label')}
       </Heading>
-      <Column height={Math.min(maxHeight, prescriptions.length * rowHeight) * textScale} flexShrink={1}>
+      <Column {...(fillsScreen ? { flex: 1 } : { height, flexShrink: 1 })}>
         <LongList
           data={prescriptions}
           keyExtractor={(row) => row.medicationDetailsUrl?.href ?? `${row.mid} ${row.drugName}`}

@@ -132,7 +132,7 @@ export function DrugSearch({ autoFocus }: { autoFocus?: boolean }) {
       <SearchBody isShort={offersRecent && offersCabinet}>
         <DrugSearchResults offersRecent={offersRecent} isTextShort={isTextShort} onPick={pick} />
       </SearchBody>
-      {offersCabinet ? <CabinetShortcuts /> : null}
+      {offersCabinet ? <CabinetShortcuts fillsScreen={offersRecent} /> : null}
       <DrugSearchLocationDialog
         visible={isAskingForPlace}
         close={() => setIsAskingForPlace(false)}

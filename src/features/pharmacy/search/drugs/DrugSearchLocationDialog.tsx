@@ -29,6 +29,7 @@ export function DrugSearchLocationDialog({
   const { showLocationDisabledAlert } = useLocationDisabledAlert();
   const [text, setText] = useState('');
   const [error, setError] = useState<string>();
+  const [isLocating, setIsLocating] = useState(false);
   // A position can take seconds. It is ignored if the dialog has been closed in the meantime.
   const closings = useRef(0);
 
@@ -36,6 +37,7 @@ export function DrugSearchLocationDialog({
     closings.current += 1;
     setText('');
     setError(undefined);
+    setIsLocating(false);
     close();
   };
   const accept = (location: string | Coordinates) => {
@@ -50,7 +52,9 @@ export function DrugSearchLocationDialog({
     else accept(place);
   };
   const acceptPosition = async () => {
+    if (isLocating) return;
     const before = closings.current;
+    setIsLocating(true);
     const { coordinates } = await getCurrentLocation();
     if (closings.current !== before) return;
     if (coordinates) return accept(coordinates);
@@ -78,6 +82,7 @@ export function DrugSearchLocationDialog({
         {
           label: t('components.drugSearchLocationDialog.buttons.useCurrentLocation'),
           boldLabel: true,
+          isBusy: isLocating,
           onPress: acceptPosition,
         },
         {

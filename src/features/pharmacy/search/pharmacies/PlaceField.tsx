@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { useAppNavigation } from '@core/navigation/routes';
 import type { Coordinates } from '@core/utils/location';
@@ -30,8 +30,11 @@ export function PlaceField({
   const [text, setText] = useState(initialText);
   const [hasTyped, setHasTyped] = useState(false);
   const [error, setError] = useState<string>();
-  // A position can take seconds. It must not replace a search that was started in the meantime.
+  const [isLocating, setIsLocating] = useState(false);
+  // A position can take seconds. It must not replace a search that was started in the meantime, or start one after
+  // this field was closed.
   const searches = useRef(0);
+  useEffect(() => () => void (searches.current += 1), []);
 
   const submit = () => {
     const place = text.trim();
@@ -39,13 +42,18 @@ export function PlaceField({
     setError(problem ?? undefined);
     if (problem) return;
     searches.current += 1;
+    setIsLocating(false);
     onSearchText(place);
   };
 
   const searchAtPosition = async () => {
+    if (isLocating) return;
     const thisSearch = ++searches.current;
+    setIsLocating(true);
     const { coordinates, iosRequestedPermission } = await getCurrentLocation();
-    if (searches.current !== thisSearch || !navigation.isFocused()) return;
+    if (searches.current !== thisSearch) return;
+    setIsLocating(false);
+    if (!navigation.isFocused()) return;
     if (!coordinates) {
       // A member who has just refused the system's prompt doesn't need a second one.
       if (!iosRequestedPermission) showLocationDisabledAlert();
@@ -63,6 +71,7 @@ export function PlaceField({
       value={text}
       error={error}
       isUsingCurrentLocation={isAtPosition && !hasTyped}
+      isLocating={isLocating}
       onChange={(next) => {
         setText(next);
         setHasTyped(true);

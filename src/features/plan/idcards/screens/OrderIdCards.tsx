@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { ANALYTICS_TYPES } from '@core/analytics/analyticsTables';
@@ -41,10 +41,12 @@ export function OrderIdCards({ navigation, route }: ScreenProps<'OrderIdCards'>)
   // A ref, because a second tap can come before the next render. It stays set after a success.
   const isSubmitted = useRef(false);
 
-  useEffect(() => {
-    loadAddress({ url: orderAddressLink.href });
-    if (orderInfoLink) loadInfo({ url: orderInfoLink.href });
+  const load = useCallback(() => {
+    void loadAddress({ url: orderAddressLink.href });
+    if (orderInfoLink) void loadInfo({ url: orderInfoLink.href });
   }, [loadAddress, loadInfo, orderAddressLink, orderInfoLink]);
+
+  useEffect(load, [load]);
 
   async function submit() {
     if (isSubmitted.current) return;
@@ -66,11 +68,14 @@ export function OrderIdCards({ navigation, route }: ScreenProps<'OrderIdCards'>)
         message: t('screens.orderIdCards.orderSubmittedMessage'),
         buttons: [{ text: t('components.alert.ok'), onPress: () => navigation.goBack() }],
       });
-    if (status === 'failed')
+    if (status === 'failed') {
       showAlert({
         title: t('screens.orderIdCards.orderErrorTitle'),
         message: t('screens.orderIdCards.orderErrorMessage'),
       });
+      // Perhaps only the response was lost. The record tells whether the cards can still be ordered.
+      if (orderInfoLink) void loadInfo({ url: orderInfoLink.href });
+    }
   }
 
   const handleContinueToLiveChat = () =>
@@ -87,6 +92,7 @@ export function OrderIdCards({ navigation, route }: ScreenProps<'OrderIdCards'>)
           heading={t('screens.orderIdCards.errorTitle')}
           text={t('screens.orderIdCards.errorDescription')}
           testID="order-id-card-error"
+          onRetry={load}
         />
       );
     }

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { showAlert } from '@platform/alerts';
+import { askBeforeReload } from '@platform/links';
 import { Button } from '@ui/components/Button';
 import { IconButton } from '@ui/components/IconButton';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
@@ -40,6 +41,7 @@ export function NotesBottomSheet(props: NotesBottomSheetProps) {
   const [draft, setDraft] = useState(props.unsavedText);
   const text = draft ?? savedText;
   const isChanged = text !== savedText;
+  useEffect(() => (isChanged ? askBeforeReload() : undefined), [isChanged]);
   const title = t('components.notesBottomSheet.notes');
 
   const onSuccess = useEffectEvent(props.onModifySuccess);
