@@ -1,7 +1,7 @@
 // `node scripts/run.mjs FILE …` installs what is missing, then runs the file on the project's own Node version. This
 // file and patchLibraries.mjs run on whichever version the system has.
 import { spawn } from 'node:child_process';
-import { cpSync, existsSync, readdirSync, readFileSync, renameSync, rmSync } from 'node:fs';
+import { existsSync, readFileSync, rmSync } from 'node:fs';
 
 const isWindows = process.platform === 'win32';
 
@@ -13,9 +13,10 @@ const findNode = () =>
     .map((name) => `node_modules/${name}/bin/${isWindows ? 'node.exe' : 'node'}`)
     .find(existsSync) ?? (process.features.typescript ? process.execPath : undefined);
 
-/** Compares package-lock.json with npm's own list of what it has installed, which it writes last. */
+/** npm's own list of what it has installed, which it writes last. */
+const list = 'node_modules/.package-lock.json';
+
 function isInstalled() {
-  const list = 'node_modules/.package-lock.json';
   if (!findNode() || !existsSync(list)) return false;
   const installed = readJson(list).packages;
   return Object.entries(readJson('package-lock.json').packages).every(
@@ -23,9 +24,6 @@ function isInstalled() {
       path === '' || (installed[path] ? installed[path].version === version : optional),
   );
 }
-
-const staging = 'node_modules/.staging';
-const remove = (path) => rmSync(path, { recursive: true, force: true, maxRetries: 5 });
 
 const signals = ['SIGHUP', 'SIGINT', 'SIGTERM'];
 const { ppid } = process;
@@ -37,7 +35,7 @@ const { ppid } = process;
 const run = (program, parameters, options) =>
   new Promise((resolve, reject) => {
     const child = spawn(program, parameters, { stdio: 'inherit', detached: !isWindows, ...options });
-    const end = (signal) => process.kill(isWindows ? child.pid : -child.pid, options?.killSignal ?? signal);
+    const end = (signal) => process.kill(isWindows ? child.pid : -child.pid, signal);
     signals.forEach((signal) => process.on(signal, end));
     // A signal to npm may end only the shell between npm and this process.
     const watch = setInterval(() => {
@@ -53,33 +51,14 @@ const run = (program, parameters, options) =>
     });
   });
 
-/**
- * `npm ci` first empties node_modules. It runs in a folder of its own, so that the installed packages stay without a
- * network or after Ctrl+C. That folder is in node_modules, because node_modules may be a volume of a container.
- */
-async function install() {
-  const files = ['.npmrc', 'package.json', 'package-lock.json', 'scripts/patchLibraries.mjs'];
-  for (const file of files) cpSync(file, `${staging}/${file}`);
-  const command = 'npm ci --include=dev --include=optional --loglevel=error';
-  // npm would go on after the first SIGINT.
-  const status = await run(command, [], { shell: true, cwd: staging, killSignal: 'SIGKILL' });
-  if (status !== 0) process.exit(status);
-
-  for (const name of readdirSync('node_modules')) {
-    if (name !== '.staging') remove(`node_modules/${name}`);
-  }
-  // In reverse, since `isInstalled` relies on .package-lock.json.
-  for (const name of readdirSync(`${staging}/node_modules`).reverse()) {
-    renameSync(`${staging}/node_modules/${name}`, `node_modules/${name}`);
-  }
-  remove(staging);
-}
-
-// An installation that failed or was interrupted leaves it.
-remove(staging);
 if (!isInstalled()) {
   console.log('Installing what the application needs. This takes a minute or two the first time.');
-  await install();
+  // An interrupted installation must not look complete.
+  rmSync(list, { force: true });
+  // Unlike `npm ci`, this keeps the installed packages if the new ones can't be downloaded.
+  const command = 'npm install --no-save --include=dev --include=optional --loglevel=error';
+  const status = await run(command, [], { shell: true });
+  if (status !== 0) process.exit(status);
 }
 // npm may be configured to ignore scripts, and a new patch needs no new installation.
 await import('./patchLibraries.mjs');
