@@ -1,11 +1,15 @@
+import { readFileSync } from 'node:fs';
+
 import type { ExpoConfig } from 'expo/config';
 
 import { buildConfiguration } from './config/build.ts';
 import { embeddedFonts, fontLicense } from './config/fonts.ts';
 import {
+  configurationFile,
   withAnalyticsPods,
   withCleartextTraffic,
   withComponentName,
+  withConfigurationFile,
   withFontLicense,
   withOpenableSchemes,
   withReleaseSourceMap,
@@ -17,10 +21,21 @@ import { assertBuildable } from './config/release.ts';
 const name = 'Quillon';
 const icons = './src/assets/icons';
 
+/**
+ * Xcode and Gradle run Expo's getAppConfig.js, which evaluates this file again to embed the result in the app. They may
+ * lack the environment that `prebuild` had, so the settings come from the file that it saved in the native project.
+ */
+function environment(): Record<string, string | undefined> {
+  const [, script, , , platform] = process.argv;
+  if (!script?.endsWith('getAppConfig.js')) return process.env;
+  return JSON.parse(readFileSync(`${platform}/${configurationFile}`, 'utf8'));
+}
+
 /** The single config for the native projects, the web build and the bundles. */
 export default (): ExpoConfig => {
-  assertBuildable(process.env);
-  const configuration = buildConfiguration(process.env);
+  const settings = environment();
+  assertBuildable(settings);
+  const configuration = buildConfiguration(settings);
   const region = configuration.CORP_STATE.toLowerCase();
   const packageId = `com.velorin.${region}.oskel`;
 
@@ -79,6 +94,7 @@ export default (): ExpoConfig => {
     withReleaseSourceMap(withOpenableSchemes(withComponentName(config, name), openableSchemes)),
     fontLicense,
   );
+  complete = withConfigurationFile(complete, configuration);
   if (configuration.API_BASE_URL.startsWith('http:')) complete = withCleartextTraffic(complete);
   return configuration.ADOBE_APP_ID ? withAnalyticsPods(complete) : complete;
 };

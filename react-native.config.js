@@ -1,14 +1,22 @@
+/* global __dirname */
+const { existsSync } = require('node:fs');
+
 const analyticsPackages = [
   '@adobe/react-native-aepcore',
   '@adobe/react-native-aepedge',
   '@adobe/react-native-aepedgeidentity',
 ];
 
-const unlinked = { platforms: { android: null, ios: null } };
+/** The analytics SDK is linked into a native project only if `prebuild` was configured to use it. */
+function isUnlinked(platform) {
+  const configuration = `${__dirname}/${platform}/configuration.json`;
+  return !existsSync(configuration) || !require(configuration).ADOBE_APP_ID;
+}
 
-/** The analytics SDK is linked into the native projects only for a build that is configured to use it. */
+const unlinked = ['android', 'ios'].filter(isUnlinked).map((platform) => [platform, null]);
+
 module.exports = {
   dependencies: Object.fromEntries(
-    process.env.ADOBE_APP_ID ? [] : analyticsPackages.map((name) => [name, unlinked]),
+    analyticsPackages.map((name) => [name, { platforms: Object.fromEntries(unlinked) }]),
   ),
 };

@@ -97,8 +97,7 @@ if (isWanted('kit')) {
 }
 if (isWanted('hermes')) {
   for (const platform of nativePlatforms) {
-    const size = await releaseBytecodeSize(platform);
-    console.log(`Hermes bytecode, ${platform}: ${(size / 1e6).toFixed(2)} MB  at most 6.5 MB`);
+    console.log(`Hermes bytecode, ${platform}: ${await releaseBytecodeSize(platform)}  at most 6.5 MB`);
   }
 }
 process.exit(0);

@@ -1,4 +1,4 @@
-import { copyFileSync, mkdirSync } from 'node:fs';
+import { copyFileSync, mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import {
@@ -11,7 +11,10 @@ import {
   withPodfile,
   withXcodeProject,
   type ConfigPlugin,
+  type Mod,
 } from 'expo/config-plugins';
+
+import type { BuildConfiguration } from './build.ts';
 
 function replaceOnce(text: string, found: string, replacement: string): string {
   if (!text.includes(found)) throw new Error(`The generated project no longer holds ${found}`);
@@ -40,6 +43,18 @@ export const withComponentName: ConfigPlugin<string> = (config, name) =>
       return appDelegate;
     },
   );
+
+export const configurationFile = 'configuration.json';
+
+/** Saves the settings in `android/` and `ios/`, where app.config.ts and react-native.config.js read them in a build. */
+export const withConfigurationFile: ConfigPlugin<BuildConfiguration> = (config, configuration) => {
+  const save: Mod<unknown> = (project) => {
+    const file = join(project.modRequest.platformProjectRoot, configurationFile);
+    writeFileSync(file, JSON.stringify(configuration));
+    return project;
+  };
+  return withDangerousMod(withDangerousMod(config, ['android', save]), ['ios', save]);
+};
 
 /** Ships the fonts' license with them, as an asset on Android and as a resource on iOS. */
 export const withFontLicense: ConfigPlugin<string> = (config, license) => {

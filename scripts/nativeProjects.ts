@@ -4,6 +4,7 @@ import { join, resolve } from 'node:path';
 
 import { configurationKeys } from '../config/build.ts';
 
+import { nativePlatforms } from './nativeBundle.ts';
 import { unresolvableImports } from './nativeImports.ts';
 import { tools } from './tools.ts';
 
@@ -12,7 +13,7 @@ const target = resolve(process.argv[2] ?? 'build/native');
 
 rmSync(target, { recursive: true, force: true });
 mkdirSync(target, { recursive: true });
-for (const part of ['package.json', 'app.config.ts', 'config', 'src/assets']) {
+for (const part of ['package.json', 'app.config.ts', 'react-native.config.js', 'config', 'src/assets']) {
   cpSync(part, join(target, part), { recursive: true });
 }
 symlinkSync(resolve('node_modules'), join(target, 'node_modules'), 'junction');
@@ -65,10 +66,11 @@ expectIn('{android/app/src/main/java/**/MainActivity.kt,ios/*/AppDelegate.swift}
 expectIn('ios/*/Supporting/*.lproj/InfoPlist.strings', ...usageDescriptions);
 
 // A release for another region must leave nothing of the first build.
-prebuild({
+const release = {
   ...Object.fromEntries(configurationKeys.map((key) => [key, `https://${key}.example`])),
   CORP_STATE: 'QX',
-});
+};
+prebuild(release);
 expectIn('android/app/build.gradle', "applicationId 'com.velorin.qx.oskel'");
 expectIn(androidManifest, '"velorinqxoskel"', 'https://MAP_ANDROID_API_KEY.example');
 if (readFileSync(join(target, androidManifest), 'utf8').includes('usesCleartextTraffic')) {
@@ -76,6 +78,27 @@ if (readFileSync(join(target, androidManifest), 'utf8').includes('usesCleartextT
 }
 expectIn('ios/*/Info.plist', '<string>velorinqxoskel</string>');
 expectIn('ios/Podfile', '-no-verify-emitted-module-interface');
+
+/** Runs a step of Gradle's and Xcode's builds, which may not inherit the environment of `prebuild`. */
+function runInCleanEnvironment(...parameters: string[]): string {
+  const { stdout } = spawnSync(process.execPath, parameters, {
+    cwd: target,
+    env: { NODE_ENV: 'production', PATH: process.env.PATH },
+    stdio: ['ignore', 'pipe', 'inherit'],
+    encoding: 'utf8',
+  });
+  return stdout;
+}
+
+for (const platform of nativePlatforms) {
+  const getAppConfig = 'node_modules/expo-constants/scripts/getAppConfig.js';
+  runInCleanEnvironment(getAppConfig, target, platform, platform, 'false', 'production');
+  expectIn(`${platform}/app.config`, JSON.stringify(release));
+
+  const autolinking = ['expo-modules-autolinking', 'react-native-config', '--json', '--platform', platform];
+  const linked = runInCleanEnvironment('--eval', "require('expo/bin/autolinking')", ...autolinking);
+  if (!linked.includes('aepcore')) problems.push(`The analytics SDK isn't linked on ${platform}`);
+}
 
 for (const problem of problems) console.error(problem);
 process.exitCode = problems.length > 0 ? 1 : 0;

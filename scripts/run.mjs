@@ -1,7 +1,7 @@
 // `node scripts/run.mjs FILE …` installs what is missing, then runs the file on the project's own Node version. This
 // file and patchLibraries.mjs run on whichever version the system has.
 import { spawn } from 'node:child_process';
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readFileSync, rmSync } from 'node:fs';
 
 const isWindows = process.platform === 'win32';
 
@@ -13,9 +13,10 @@ const findNode = () =>
     .map((name) => `node_modules/${name}/bin/${isWindows ? 'node.exe' : 'node'}`)
     .find(existsSync) ?? (process.features.typescript ? process.execPath : undefined);
 
-/** Compares package-lock.json with npm's own list of what it has installed, which it writes last. */
+/** npm's own list of what it has installed, which it writes last. */
+const list = 'node_modules/.package-lock.json';
+
 function isInstalled() {
-  const list = 'node_modules/.package-lock.json';
   if (!findNode() || !existsSync(list)) return false;
   const installed = readJson(list).packages;
   return Object.entries(readJson('package-lock.json').packages).every(
@@ -52,7 +53,10 @@ const run = (program, parameters, options) =>
 
 if (!isInstalled()) {
   console.log('Installing what the application needs. This takes a minute or two the first time.');
-  const command = 'npm ci --include=dev --include=optional --loglevel=error';
+  // An interrupted installation must not look complete.
+  rmSync(list, { force: true });
+  // Unlike `npm ci`, this keeps the installed packages if the new ones can't be downloaded.
+  const command = 'npm install --no-save --include=dev --include=optional --loglevel=error';
   const status = await run(command, [], { shell: true });
   if (status !== 0) process.exit(status);
 }

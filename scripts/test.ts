@@ -67,7 +67,7 @@ async function buildAndWeigh() {
 async function bundleForPhones() {
   const sizes: string[] = [];
   for (const platform of nativePlatforms) {
-    sizes.push(`${platform} ${((await releaseBytecodeSize(platform)) / 1e6).toFixed(2)} MB`);
+    sizes.push(`${platform} ${await releaseBytecodeSize(platform)}`);
   }
   return `Hermes bytecode: ${sizes.join(', ')}`;
 }

@@ -1,4 +1,5 @@
 import '@platform/signIn/callback';
+import './texts';
 
 import { registerApplication } from '@platform/registration';
 import { formatLanguage, i18n } from '@resources/i18n';
