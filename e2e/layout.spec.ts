@@ -96,17 +96,21 @@ for (const { size, width } of [
       await setTextSize(page, size);
       await signIn(/Elena/);
       const tracker = page.getByTestId(/^claim-status-tracker/).first();
-      const circles = await tracker.evaluate((element) =>
-        [...element.querySelectorAll('div')]
-          .map((part) => part.getBoundingClientRect())
-          .filter((box) => box.width === 17 && box.height === 17)
-          .map((box) => box.top + box.height / 2),
-      );
-      const labels = ['Received', 'Processing', 'Decision'].map((label) =>
-        centerOf(tracker.getByText(label)),
-      );
-      const distances = (await Promise.all(labels)).map((center, index) => Math.abs(center - circles[index]));
-      expect(Math.max(...distances)).toBeLessThan(2);
+      const largestDistance = async () => {
+        const circles = await tracker.evaluate((element) =>
+          [...element.querySelectorAll('div')]
+            .map((part) => part.getBoundingClientRect())
+            .filter((box) => box.width === 17 && box.height === 17)
+            .map((box) => box.top + box.height / 2),
+        );
+        const labels = ['Received', 'Processing', 'Decision'].map((label) =>
+          centerOf(tracker.getByText(label)),
+        );
+        const centers = await Promise.all(labels);
+        return Math.max(...centers.map((center, index) => Math.abs(center - circles[index])));
+      };
+      // A taller card that appears beside this one moves its steps between the measurements.
+      await expect.poll(largestDistance).toBeLessThan(2);
 
       const rings = page.getByTestId('progress-ring');
       await expect(rings).toHaveCount(2);

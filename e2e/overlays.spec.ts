@@ -170,13 +170,16 @@ test('a held Space key scrolls a list', async ({ application: { page, signIn } }
 });
 
 test('a failed token refresh closes an open question', async ({ application: { page, control, signIn } }) => {
-  control.behave({ path: '*/tiered-spending', response: 'unauthorized', delay: 5000 });
+  const asked = Promise.withResolvers<void>();
+  control.behave({ path: '*/tiered-spending', response: 'unauthorized' });
+  await page.route('**/tiered-spending', (route) => asked.promise.then(() => route.continue()));
   await signIn(/Elena/);
   control.behave({ path: '/oauth/token', response: 'unauthorized' });
   await press(page, 'View ID Card');
   await page.getByTestId('id-card-share').click();
   await page.getByRole('option', { name: 'Share ID Card' }).click();
   await expect(button(page, 'Continue')).toBeVisible();
+  asked.resolve();
   await expect(page.getByTestId('token-refresh-fail-container')).toBeVisible();
   await expect(button(page, 'Continue')).toHaveCount(0);
 });

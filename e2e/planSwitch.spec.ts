@@ -72,8 +72,8 @@ test('a session that ends while a plan loads shows why', async ({ application })
   const { page, control, signIn } = application;
   await signIn(/Elena/);
   await planLine(page).click();
+  control.behave({ path: '/api/plans/*/home', response: 'unauthorized' });
   control.behave({ path: '/oauth/token', response: 'unauthorized' });
-  control.expireAccessTokens();
   await page.getByRole('radio', { name: plans.past }).click();
   await expect(page.getByTestId('token-refresh-fail-container')).toBeVisible();
   await press(page, 'Return to Login');

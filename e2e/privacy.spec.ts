@@ -115,12 +115,13 @@ test('no member data remains after the next member signs in, even with late resp
     expect(memory).toContain('JORDAN');
     expect(['ELENA', 'WHITAKER', '8210450011'].filter((text) => memory.includes(text))).toEqual([]);
     expect(tokensIn(memory, elenaTokens)).toEqual([]);
-  }).toPass({ timeout: 40_000 });
+  }).toPass();
 });
 
 test('a sign-out releases what a chat, the mouse wheel and the last click have held', async ({
   application: { page, signIn, signOut },
 }) => {
+  test.slow();
   await page.setViewportSize({ width: 1440, height: 900 });
   await signIn(/Elena/);
   await page.getByTestId('bottom-tab-claims').click();
@@ -146,7 +147,7 @@ test('a sign-out releases what a chat, the mouse wheel and the last click have h
     expect(['WHITAKER', '555-555-0123'].filter((text) => memory.includes(text))).toEqual([]);
     const { detachedNodes } = await devTools.send('DOM.getDetachedDomNodes');
     expect(detachedNodes.length).toBe(0);
-  }).toPass({ timeout: 40_000 });
+  }).toPass();
 });
 
 test('no data of a plan remains after a switch to another plan', async ({ application }) => {
@@ -169,7 +170,7 @@ test('no data of a plan remains after a switch to another plan', async ({ applic
     // Open it in DevTools to see the retainers.
     if (retained.length > 0) await writeFile(test.info().outputPath('page.heapsnapshot'), memory);
     expect(retained).toEqual([]);
-  }).toPass({ timeout: 40_000 });
+  }).toPass();
 });
 
 test('a downloaded document can no longer be fetched after sign-out', async ({ application }) => {

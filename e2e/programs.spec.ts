@@ -9,14 +9,17 @@ test('work in the payment portal keeps the session alive', async ({ application 
   await page.getByRole('button', { name: 'Make Payment' }).click();
   await expect(body).toContainText('Signed in as ELENA WHITAKER');
 
+  const frame = (await (await portal.elementHandle())!.contentFrame())!;
   await page.clock.fastForward('07:30');
   await body.click();
-  await page.clock.fastForward('07:30');
-  await body.evaluate(() => location.reload());
-  await expect(body).toContainText('Signed in as ELENA WHITAKER');
-  await page.clock.fastForward('07:30');
-  await expect(portal).toBeVisible();
-  await page.clock.fastForward('00:31');
+  // The app looks a moment later where the focus has gone.
+  await page.clock.runFor(1);
+  for (let load = 0; load < 2; load += 1) {
+    await page.clock.fastForward('07:30');
+    await frame.goto(frame.url());
+    await expect(body).toContainText('Signed in as ELENA WHITAKER');
+  }
+  await page.clock.fastForward('08:01');
   await expect(page.getByText('Your session has ended')).toBeVisible();
 });
 

@@ -72,11 +72,11 @@ test('an idle session times out after eight minutes and shows the session-ended 
   page.once('popup', () => page.clock.fastForward('07:30'));
   await signIn(/Jordan/);
   await page.clock.fastForward('07:30');
+  await page.keyboard.press('Tab');
+  await page.clock.fastForward('07:30');
   await page.getByRole('tab', { name: 'Claims' }).click();
   await page.clock.fastForward('07:30');
   await page.getByRole('tab', { name: 'Home' }).click();
-  await page.clock.fastForward('07:30');
-  await page.keyboard.press('Tab');
   await page.clock.fastForward('07:30');
   await expect(page.getByRole('tablist')).toBeVisible();
   await page.clock.fastForward('00:31');
@@ -120,6 +120,9 @@ test('writing a long message keeps the session open, also by dictation', async (
   await page.keyboard.press('a');
   await page.clock.fastForward('07:30');
   await page.keyboard.insertText(' dictated text');
+  await page.clock.fastForward('07:30');
+  // A session that has ended takes a moment to leave the screen.
+  await message.click();
   await page.clock.fastForward('07:30');
   await expect(message).toHaveValue('a dictated text');
   await page.clock.fastForward('00:31');

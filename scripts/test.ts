@@ -27,7 +27,7 @@ if (filters.length > 0) {
   const { stdout } = spawnSync(process.execPath, listing, { encoding: 'utf8' });
   const hasBrowserTests = !stdout.includes('Total: 0 tests');
   // If neither runner has a matching test, Jest fails and says so.
-  const unitTestsPass = run(tools.jest, '--testTimeout=60000', `--passWithNoTests=${hasBrowserTests}`);
+  const unitTestsPass = run(tools.jest, `--passWithNoTests=${hasBrowserTests}`);
   if (hasBrowserTests) {
     installBrowser();
     await buildForBrowser().then(buildGallery);
@@ -83,7 +83,7 @@ const groups: Step[][] = [
     { name: 'browser bundles', run: buildAndWeigh },
   ],
   [
-    { name: 'unit and component tests', run: command(tools.jest, '--ci', '--testTimeout=60000') },
+    { name: 'unit and component tests', run: command(tools.jest, '--ci') },
     { name: 'Android and iOS bundles', run: bundleForPhones },
     {
       name: 'native projects',

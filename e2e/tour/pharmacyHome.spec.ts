@@ -20,7 +20,9 @@ tour('pharmacy landing without a favorite, and its error', /Rosa/, async ({ page
   await look('Pharmacy', 'no-favorite');
 
   control.behave({ path: '*/find-care-rx', response: 'error' });
+  const reloading = page.waitForRequest(/find-care-rx/);
   await page.getByRole('tab').first().click();
+  await reloading;
   await page.getByTestId('bottom-tab-pharmacy').click();
   await page.getByTestId('pharmacyRx-error').waitFor();
   await look('Pharmacy', 'error');

@@ -1,5 +1,7 @@
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
 
+import * as browser from './index.web';
+
 import { checkLocationAccess, requestLocationAccess } from '.';
 
 jest.mock('expo-location', () => ({
@@ -8,11 +10,14 @@ jest.mock('expo-location', () => ({
 }));
 
 it.each([
-  [{ granted: true, canAskAgain: true }, 'granted'],
-  [{ granted: false, canAskAgain: true }, 'denied'],
-  [{ granted: false, canAskAgain: false }, 'blocked'],
-])('maps the location permission %j to "%s"', async (response, status) => {
+  [{ granted: true, canAskAgain: true }, 'granted', 'granted'],
+  [{ granted: false, canAskAgain: true }, 'prompt', 'denied'],
+  [{ granted: false, canAskAgain: false }, 'denied', 'blocked'],
+])('maps the location permission %j, in browsers "%s", to "%s"', async (response, state, status) => {
   jest.mocked(getForegroundPermissionsAsync).mockResolvedValueOnce(response as never);
   jest.mocked(requestForegroundPermissionsAsync).mockResolvedValueOnce(response as never);
   expect([await checkLocationAccess(), await requestLocationAccess()]).toEqual([status, status]);
+
+  Object.assign(navigator, { geolocation: {}, permissions: { query: async () => ({ state }) } });
+  expect(await browser.checkLocationAccess()).toBe(status);
 });

@@ -40,4 +40,7 @@ it('asks for another tap if the browser no longer opens the share sheet', async 
   // Within the tap's own event.
   expect(share).toHaveBeenCalledTimes(2);
   await expect(sharing).resolves.toBeUndefined();
+
+  share.mockRejectedValueOnce(new DOMException('Dismissed by the member', 'AbortError'));
+  await expect(shareFile({ path: 'card.pdf' })).resolves.toBeUndefined();
 });

@@ -29,7 +29,7 @@ export interface ClaimCardProps {
   youMayOwe?: Amount;
   claimTrackerState?: StatusTrackerState;
   onPress?: () => void;
-  /** Either flag limits the heading and details to one line. */
+  /** Either flag limits the names to one line. */
   isCarouselView?: boolean;
   isSummaryView?: boolean;
 }
@@ -102,11 +102,7 @@ export function ClaimCard({
         </View>
       ) : null}
       <CardDetailItem label={label('member')} value={member} isSingleLined={isSingleLined} />
-      <CardDetailItem
-        label={label('serviceDate')}
-        value={formattedDate(serviceDate)}
-        isSingleLined={isSingleLined}
-      />
+      <CardDetailItem label={label('serviceDate')} value={formattedDate(serviceDate)} />
       <CardDetailItem label={label('claimTotal')} value={dollars(total)} missingValue={missingValue} />
       <View style={styles.owedRow}>
         <Skeleton flexShrink={1}>

@@ -214,7 +214,8 @@ describe('sharing', () => {
     await alerted('Unable to Share');
   });
 
-  it('downloads a PDF once, however often it is asked for', async () => {
+  it('downloads a PDF once, however often it is asked for, and reports if it can’t be shared', async () => {
+    jest.mocked(shareFile).mockRejectedValueOnce(new Error('No space'));
     const { holdResponses, requested } = await openCards('dolores');
     const release = holdResponses('medical');
     for (let press = 0; press < 2; press++) {
@@ -222,7 +223,8 @@ describe('sharing', () => {
       await pressInAlert('Continue');
     }
     release();
-    await waitFor(() => expect(shareFile).toHaveBeenCalled());
+    await alerted('Unable to Share');
+    expect(eventsOf(129)).toEqual([]);
     expect(requested.filter((path) => path.includes('/documents/'))).toHaveLength(1);
   });
 

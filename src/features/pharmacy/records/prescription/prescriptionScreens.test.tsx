@@ -150,20 +150,32 @@ describe('comparing prices', () => {
     const { store } = await open('Losartan', 'rosa');
     await act(async () => void store.dispatch(updateDrugSearchLocation({ latitude: 41, longitude: -93 })));
     let block = (_: PermissionStatus) => {};
-    jest.mocked(checkLocationAccess).mockReturnValueOnce(new Promise((resolve) => (block = resolve)));
+    const holdStatus = () =>
+      jest.mocked(checkLocationAccess).mockReturnValueOnce(new Promise((resolve) => (block = resolve)));
+    holdStatus();
     await press('Compare Prices');
     const button = screen.getByRole('button', { name: /Compare Prices/ });
     expect(button).toBeDisabled();
     expect(within(button).getByLabelText('Loading')).toBeOnTheScreen();
 
     // Nothing opens beneath the notes, nor once the member has moved on.
+    const question = 'Your location is needed for price estimates';
+    const expectNoQuestion = async () => {
+      await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+      expect(screen.queryByText(question)).toBeNull();
+    };
     await press('View Prescription Notes');
     await act(async () => block('blocked'));
-    const question = 'Your location is needed for price estimates';
     await press('Close Notes');
     await waitFor(() => expect(screen.queryByTestId('note-input')).toBeNull());
-    await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
-    expect(screen.queryByText(question)).toBeNull();
+    await expectNoQuestion();
+
+    holdStatus();
+    await press('Compare Prices');
+    await press('Past Claims', 'link');
+    await act(async () => block('blocked'));
+    await press('Back');
+    await expectNoQuestion();
     await press('Compare Prices');
     await screen.findByText(question);
   });

@@ -27,7 +27,7 @@ export interface PharmacyRxCardProps {
   dosageForm?: string;
   dosageStrengthAndUnit?: string;
   onPress: () => void;
-  /** Limits each text to one line. */
+  /** Limits each text to one line, except for the refill date. */
   isCarouselView?: boolean;
   testID?: string;
 }
@@ -82,7 +82,12 @@ export function PharmacyRxCard(props: PharmacyRxCardProps) {
         {line(t('components.pharmacyRxCard.member'), props.patient)}
         {line(t('components.pharmacyRxCard.form'), props.dosageForm)}
         {line(t('components.pharmacyRxCard.dosage'), props.dosageStrengthAndUnit)}
-        {isCurrent && line(t('components.pharmacyRxCard.nextRefillDate'), props.refillDate)}
+        {isCurrent && (
+          <DetailLine
+            label={t('components.pharmacyRxCard.nextRefillDate')}
+            value={props.refillDate || notAvailable()}
+          />
+        )}
       </View>
       {prescriptionSavings ? <PrescriptionSavingsBanner savingsAmount={prescriptionSavings} /> : null}
     </Card>
