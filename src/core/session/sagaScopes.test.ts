@@ -3,6 +3,7 @@ import createSagaMiddleware from 'redux-saga';
 import { call, put, takeLatest } from 'redux-saga/effects';
 
 import { trackErrorEvent } from '../analytics/analytics';
+import { updateUserIsIdle } from '../store/appSlice';
 import { logOutSuccess, resetSliceForPlanSelection, setUserResources } from '../store/userSlice';
 
 import { untilPlanChange, untilSignOut } from './sagaScopes';
@@ -42,6 +43,8 @@ const start = (until: typeof untilSignOut) => {
 
 it.each([
   ['a sign-out', untilSignOut, logOutSuccess(), []],
+  ['the idle limit', untilSignOut, updateUserIsIdle(), []],
+  ['the idle limit, for a plan-scoped saga', untilPlanChange, updateUserIsIdle(), []],
   ['the choice of another plan', untilPlanChange, resetSliceForPlanSelection(), []],
   ['a plan’s new links', untilPlanChange, setUserResources({ resources: [] }), []],
   [

@@ -3,6 +3,7 @@ import type { Task } from 'redux-saga';
 import { call, cancel, fork, race, take } from 'redux-saga/effects';
 
 import { trackErrorEvent } from '../analytics/analytics';
+import { updateUserIsIdle } from '../store/appSlice';
 import { logOutSuccess, resetSliceForPlanSelection, setUserResources } from '../store/userSlice';
 
 type Handler<A extends Action> = (action: A) => Generator;
@@ -20,8 +21,9 @@ const cancelOn = (actionTypes: string[]) =>
   };
 
 /** Wrap saga handlers in one of these, so stale results never reach the next member or plan. */
-export const untilSignOut = cancelOn([logOutSuccess.type]);
+export const untilSignOut = cancelOn([updateUserIsIdle.type, logOutSuccess.type]);
 export const untilPlanChange = cancelOn([
+  updateUserIsIdle.type,
   logOutSuccess.type,
   resetSliceForPlanSelection.type,
   setUserResources.type,

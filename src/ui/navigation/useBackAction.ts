@@ -11,7 +11,8 @@ export function useBackAction(isActive: boolean, onBack: (goBack: () => void) =>
   const navigation = useAppNavigation();
   usePreventRemove(isActive, ({ data: { action } }) => {
     const proceed = () => navigation.dispatch(action);
-    if (action.type === 'GO_BACK' || action.type === 'POP') onBack(proceed);
-    else proceed();
+    if (action.type !== 'GO_BACK' && action.type !== 'POP') return proceed();
+    // Once this screen has closed, going back would close the one below.
+    onBack(() => navigation.isFocused() && proceed());
   });
 }

@@ -105,14 +105,19 @@ it('asks before going back discards the additional details, but not once a chat 
   expect(isBottomTabBarVisibleSelector(store.getState())).toBe(true);
 });
 
-it('goes back once the member discards the additional details', async () => {
+it('goes back once the member discards the additional details, and only once', async () => {
   const { open } = await startSandboxSession('elena');
-  await open(LiveChatNavigator, aboutClaims);
+  const navigation = await open(LiveChatNavigator, aboutClaims);
   await fillIn();
   await fireEvent.changeText(screen.getByPlaceholderText('Type your message here'), 'My claim was denied.');
   await fireEvent.press(button('Cancel'));
   await pressInAlert('Delete draft');
   await screen.findByText('Previous screen');
+
+  // A double tap on Cancel can show the alert twice.
+  await act(async () => navigation.navigate('BottomTab'));
+  await pressInAlert('Delete draft');
+  expect(screen.getByText('Continue to live chat')).toBeOnTheScreen();
 });
 
 const typePhoneNumber = async (number: string) => {

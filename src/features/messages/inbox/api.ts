@@ -53,49 +53,17 @@ const updateFlags = {
 
 type ListPatch = (list: MessageListResponse) => MessageListResponse;
 
-interface Update {
-  msgId: ServerId;
-  apply: ListPatch;
-  undo: ListPatch;
-}
-
-/**
- * An optimistic update and its undo. Both go by message id: RTK Query's own undo goes by position, which is wrong
- * once another update or a reload has changed the list.
- */
-function updateOf(
-  before: MessageCenterMessage[],
-  msgId: ServerId,
-  mutationType: MessageMutation,
-): Update | undefined {
-  const position = before.findIndex((message) => message.msgId === msgId);
-  const original = before[position];
-  if (!original) return undefined;
-
-  const setViewFlag =
-    (viewFlag?: string): ListPatch =>
-    (list) => ({
-      ...list,
-      messages: list.messages.map((message) =>
-        message.msgId === msgId ? { ...message, viewFlag } : message,
-      ),
-    });
-  const remove: ListPatch = (list) => ({
-    ...list,
-    messages: list.messages.filter((message) => message.msgId !== msgId),
-  });
-  const restore: ListPatch = (list) => {
-    if (list.messages.some((message) => message.msgId === msgId)) return list;
-    const later = new Set(before.slice(position + 1).map((message) => message.msgId));
-    const next = list.messages.findIndex((message) => later.has(message.msgId));
-    const messages = [...list.messages];
-    messages.splice(next < 0 ? messages.length : next, 0, original);
-    return { ...list, messages };
-  };
-
-  if (mutationType === MESSAGE_MUTATIONS.DELETE) return { msgId, apply: remove, undo: restore };
+/** What an update changes in the list. It goes by message id, because the list may be reloaded meanwhile. */
+function patchOf(msgId: ServerId, mutationType: MessageMutation): ListPatch {
+  const isUpdated = (message: MessageCenterMessage) => message.msgId === msgId;
+  if (mutationType === MESSAGE_MUTATIONS.DELETE) {
+    return (list) => ({ ...list, messages: list.messages.filter((message) => !isUpdated(message)) });
+  }
   const viewFlag = mutationType === MESSAGE_MUTATIONS.MARK_AS_READ ? 'Y' : 'N';
-  return { msgId, apply: setViewFlag(viewFlag), undo: setViewFlag(original.viewFlag) };
+  return (list) => ({
+    ...list,
+    messages: list.messages.map((message) => (isUpdated(message) ? { ...message, viewFlag } : message)),
+  });
 }
 
 interface MessageUpload {
@@ -105,33 +73,40 @@ interface MessageUpload {
   timeout: number;
 }
 
+/** The list without the updates in flight, which the cached list already shows. */
+let savedList: MessageListResponse | undefined;
+
 /** The updates in flight, in the order in which the member made them. */
-const pending = new Set<Update>();
+const pending = new Set<ListPatch>();
 
 /** The latest update of each message. The next one waits for it, so that it can't be overtaken on the server. */
 const lastUpdates = new Map<ServerId, Promise<unknown>>();
 
 registerMemberData(() => {
+  savedList = undefined;
   pending.clear();
   lastUpdates.clear();
 });
 
-/** For each list request in flight, the updates that its response may not include yet. */
-const missedUpdates = new Set<Set<Update>>();
+/** For each list request in flight, the updates saved since, which its response may not include. */
+const missedUpdates = new Set<Set<ListPatch>>();
+
+const applyAll = (patches: Set<ListPatch>, list: MessageListResponse): MessageListResponse =>
+  // Frozen, or Immer would walk through the whole mailbox to freeze it.
+  Object.freeze([...patches].reduce((latest, patch) => patch(latest), list));
 
 const listApi = commonApi('messageCenter', { tagTypes: [tag] }).injectEndpoints({
   endpoints: (build) => ({
     getMessages: build.query<MessageListResponse, { getMessagesUrl: string }>({
       async queryFn({ getMessagesUrl }, _api, _options, baseQuery) {
-        const missed = new Set(pending);
+        const missed = new Set<ListPatch>();
         missedUpdates.add(missed);
         const { data, error } = await baseQuery({ url: getMessagesUrl, method: 'POST', body: {} });
         missedUpdates.delete(missed);
         if (error) return { error };
         const response = data as MessageListResponse;
-        const list = { ...response, messages: normalizeMessages(response.messages) };
-        // Frozen, or Immer would walk through the whole mailbox to freeze it.
-        return { data: Object.freeze([...missed].reduce((latest, { apply }) => apply(latest), list)) };
+        savedList = applyAll(missed, { ...response, messages: normalizeMessages(response.messages) });
+        return { data: applyAll(pending, savedList) };
       },
       providesTags: [tag],
     }),
@@ -187,35 +162,27 @@ export const messageCenterApi = listApi.injectEndpoints({
         lastUpdates.set(msgId, update);
         return update;
       },
-      async onQueryStarted(
-        { message, getMessagesUrl, mutationType },
-        { dispatch, getState, queryFulfilled },
-      ) {
-        const readList = () => listApi.endpoints.getMessages.select({ getMessagesUrl })(getState()).data;
-        const update = updateOf(readList()?.messages ?? [], message.msgId, mutationType);
-        if (!update) return;
+      async onQueryStarted({ message, getMessagesUrl, mutationType }, { dispatch, queryFulfilled }) {
         const stillSamePlan = createPlanGuard();
-        const patchList = (patch: ListPatch) => {
-          const list = readList();
-          if (!list || !stillSamePlan()) return;
-          dispatch(listApi.util.updateQueryData('getMessages', { getMessagesUrl }, () => patch(list)));
+        const patch = patchOf(message.msgId, mutationType);
+        const showPending = () => {
+          if (!savedList) return;
+          const list = applyAll(pending, savedList);
+          dispatch(listApi.util.updateQueryData('getMessages', { getMessagesUrl }, () => list));
         };
 
-        pending.add(update);
-        missedUpdates.forEach((missed) => missed.add(update));
-        patchList(update.apply);
-        try {
-          await queryFulfilled;
-        } catch {
-          missedUpdates.forEach((missed) => missed.delete(update));
-          const [first, next] = [...pending].filter(({ msgId }) => msgId === update.msgId);
-          if (first === update && next) {
-            // The list already shows the next update of the message. If that fails too, both have to be undone.
-            const { undo } = next;
-            next.undo = (list) => update.undo(undo(list));
-          } else patchList(update.undo);
-        }
-        pending.delete(update);
+        pending.add(patch);
+        showPending();
+        const isSaved = await queryFulfilled.then(
+          () => true,
+          () => false,
+        );
+        pending.delete(patch);
+        if (!stillSamePlan()) return;
+        if (isSaved) {
+          missedUpdates.forEach((missed) => missed.add(patch));
+          savedList &&= patch(savedList);
+        } else showPending();
       },
     }),
   }),
