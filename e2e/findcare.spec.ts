@@ -165,6 +165,9 @@ test.describe('with the position allowed', () => {
     await button(page, 'Try Again').dblclick();
     await expect(page.getByText('Your PCP has been updated!')).toBeVisible();
     expect(control.recorded('providerChanges')).toHaveLength(1);
+    // The button that opened this dialog is gone.
+    await button(page, 'Dismiss').press('Enter');
+    await expect(page.getByRole('heading', { name: 'Primary Care Provider' })).toBeFocused();
   });
 
   test('the map works by keyboard, loads more results and searches where it is moved', async ({
@@ -176,7 +179,14 @@ test.describe('with the position allowed', () => {
     await page.getByTestId('provider-list-content-load-more-button').press('Enter');
     await expect(pins(page)).toHaveCount(40);
     await page.keyboard.press('Tab');
-    await expect(page.getByTestId('provider-location-card').nth(20).getByRole('button')).toBeFocused();
+    const row = page.getByTestId('provider-location-card').nth(20).getByRole('button');
+    await expect(row).toBeFocused();
+    const [edge, text] = await Promise.all([
+      row.boundingBox(),
+      row.locator('[dir=auto]').first().boundingBox(),
+    ]);
+    const ringWidth = 4;
+    expect(text!.x - edge!.x).toBeGreaterThan(ringWidth);
     await page.getByTestId('location-map-list-return-to-map-button').click();
 
     const pin = pins(page).nth(5);

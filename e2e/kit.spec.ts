@@ -175,6 +175,23 @@ test('switches and segments work without a mouse', async ({ page, gallery }) => 
   await expect(lists.last()).toHaveAttribute('aria-selected', 'true');
 });
 
+for (const colorScheme of ['light', 'dark'] as const) {
+  test.describe(`high contrast, ${colorScheme}`, () => {
+    test.use({ colorScheme, contextOptions: { forcedColors: 'active' } });
+
+    test('a switch shows its state, and an icon button its icon', async ({ page, gallery }) => {
+      await gallery.open('choices');
+      const switches = page.getByRole('switch');
+      expect(await switches.nth(0).screenshot()).not.toEqual(await switches.nth(1).screenshot());
+
+      await gallery.open('controls');
+      const search = page.getByTestId('icon-button').first();
+      const background = await search.evaluate((element) => getComputedStyle(element).backgroundColor);
+      expect(background).not.toMatch(/^rgb\((0, 0, 0|255, 255, 255)\)$/);
+    });
+  });
+}
+
 test('a form shows validation errors, asks for confirmation and reports success', async ({
   page,
   gallery,

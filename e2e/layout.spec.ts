@@ -128,3 +128,21 @@ for (const { size, width } of [
     });
   });
 }
+
+test.describe('in a page zoomed to 300%', () => {
+  test.use({ viewport: { width: 455, height: 217 }, hasTouch: false });
+
+  test('the messages can be scrolled to, and another tab begins at its top', async ({ application }) => {
+    const { page, signIn } = application;
+    await signIn(/Elena/);
+    await page.getByTestId('home-messages-btn').click();
+    const message = page.getByTestId('message-OUT-0');
+    await message.waitFor();
+    await page.getByRole('searchbox').hover();
+    await page.mouse.wheel(0, 110);
+    await expect(message).toBeInViewport({ ratio: 1 });
+    await page.mouse.wheel(0, 200);
+    await page.getByTestId('bottom-tab-claims').click();
+    await expect(page.getByRole('heading', { name: 'Claims', exact: true })).toBeInViewport({ ratio: 1 });
+  });
+});

@@ -109,12 +109,17 @@ describe.each(['ios', 'android'] as const)('on %s', (os) => {
     expect(host.onSearch).toHaveBeenCalledWith({ latitude: 30, longitude: -90 });
   });
 
-  it('fits the camera again only for a new list, and leaves nothing behind', async () => {
+  it('fits the camera again only for other pins, not for more of them, and leaves nothing behind', async () => {
     const { handle, host, navigation, state, store } = await openMap(os);
     await act(async () => handle.current?.openFullDetailSheet('b'));
     await wait(20);
     expect([fakeMap.fits, state().detailSheet]).toEqual([1, { isOpen: true, position: 0, backMode: 'back' }]);
+    await fireMap('regionChangeComplete', faraway);
     await act(async () => host.setMarkers([...markers, marker('d', 42)]));
+    await wait(20);
+    expect(fakeMap.fits).toBe(1);
+    expect(screen.getByText('Search This Area')).toBeOnTheScreen();
+    await act(async () => host.setMarkers([marker('e', 43), marker('f', 44)]));
     await wait(20);
     expect(fakeMap.fits).toBe(2);
 

@@ -205,9 +205,11 @@ export function createMapController(
     },
 
     setInputs(next: MapInputs) {
-      const hasNewMarkers = next.markers !== inputs.markers && next.markers.length > 0;
+      const first = next.markers.at(0);
+      // "Load More" appends pins. The member may have moved the map meanwhile, so the camera stays.
+      const isOtherList = first && first.id !== inputs.markers.at(0)?.id;
       inputs = next;
-      if (hasNewMarkers && phase === 'interactive') view?.fitToMarkers();
+      if (isOtherList && phase === 'interactive') view?.fitToMarkers();
     },
 
     async searchThisArea() {

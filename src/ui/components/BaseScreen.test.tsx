@@ -58,6 +58,12 @@ it('keeps the tab bar hidden when the screen on top closes', async () => {
   expect(isTabBarVisible()).toBe(true);
 });
 
+it('has no empty text in its title bar where VoiceOver would stop', async () => {
+  await renderScreens({ screenTitle: 'Claims' });
+  const empty = screen.container.queryAll(({ type, children }) => type === 'Text' && children.length === 0);
+  expect(empty.map(({ props }) => props.accessible)).toEqual([false]);
+});
+
 it('replaces the back button with a header action', async () => {
   const onPress = jest.fn();
   await renderScreens({ headerLeft: { element: <Text>Cancel</Text>, testID: 'cancel', onPress } });

@@ -29,6 +29,9 @@ const cardStyle: BoxProps = {
   paddingVertical: 10,
 };
 
+/** For a row that shows no border. It reaches beyond its text, so that a focus ring doesn't cover it. */
+export const flatCard = { marginHorizontal: -8, paddingHorizontal: 8, borderWidth: 0 };
+
 const stretched = { flexGrow: 1 };
 const lightShadow = { boxShadow: '-2px 2px 3px #46464529' };
 const darkShadow = { boxShadow: '-2px 2px 3px #ffffff29' };

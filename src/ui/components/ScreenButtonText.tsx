@@ -29,4 +29,4 @@ export const ScreenButtonText = ({
 );
 
 /** Spacer for a side without an action, so the title stays centered. */
-export const ScreenButtonEmpty = () => <Paragraph {...metrics} width={35} />;
+export const ScreenButtonEmpty = () => <Paragraph {...metrics} width={35} accessible={false} />;

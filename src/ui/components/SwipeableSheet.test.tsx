@@ -26,6 +26,19 @@ it('shows its content while open and requests closing on a backdrop press', asyn
   screen.getByText('Notes');
 });
 
+it("is not preceded by a nameless button in TalkBack's order", async () => {
+  await render(
+    <SwipeableSheet open onOpenChange={jest.fn()}>
+      {content}
+    </SwipeableSheet>,
+  );
+  // On Android, either of them lets TalkBack stop at a view.
+  expect(screen.getByTestId('swipeable-sheet-overlay').props).toMatchObject({
+    accessible: false,
+    focusable: false,
+  });
+});
+
 it('steps through the snap points when the handle is pressed', async () => {
   const onPositionChange = jest.fn();
   await render(

@@ -2,16 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type Ref, useCallback, useEffect, useRef } from 'react';
 import type { HostInstance } from 'react-native';
 
-const isShown = (element: Element | null | undefined): element is HTMLElement =>
-  !!element?.isConnected && element.getClientRects().length > 0;
-
-/** Focuses the screen title so it is announced and the next Tab reaches the first control. */
-const focusTitle = (screen: HTMLElement) => {
-  const title = screen.querySelector<HTMLElement>('h1, h2') ?? screen;
-  title.tabIndex = -1;
-  title.style.outline = 'none';
-  title.focus({ preventScroll: true });
-};
+import { focusTitle, isShown } from '@ui/keyboard/screenTitle';
 
 /**
  * On web, focus is lost when the focused screen is hidden. Focuses the title of a newly opened screen, and
@@ -32,6 +23,8 @@ export function useScreenFocus(): Ref<HostInstance> {
 
   useFocusEffect(
     useCallback(() => {
+      // Only scrolls in a very short window (see index.html).
+      document.getElementById('root')?.scrollTo(0, 0);
       const { activeElement, body } = document;
       const isElsewhere = activeElement !== body && isShown(activeElement);
       if (isElsewhere || !screen.current) return;

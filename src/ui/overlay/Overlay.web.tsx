@@ -1,4 +1,6 @@
-import { type KeyboardEvent, type SyntheticEvent, useLayoutEffect, useRef } from 'react';
+import { type KeyboardEvent, type SyntheticEvent, useEffect, useLayoutEffect, useRef } from 'react';
+
+import { focusTitleIfLost } from '@ui/keyboard/screenTitle';
 
 import { OverlayContent } from './OverlayContent';
 import { defaultBackdrop, type OverlayProps } from './overlayProps';
@@ -38,6 +40,7 @@ function OverlayDialog({
     return () => element.close();
   }, [isVisible]);
   useBackHandler(isVisible, onClose);
+  useEffect(() => focusTitleIfLost, []);
 
   const onKeyDown = (event: KeyboardEvent<HTMLDialogElement>) => {
     event.stopPropagation();

@@ -28,6 +28,12 @@ const fontFaces = files
 const pressable = `:is(button, div:is([role=button], [role=link], [role=radio], [role=checkbox], [role=switch], [role=tab]))[class^=css-]`;
 
 /**
+ * What shows its state, or its icon, by a background color. High contrast (forced colors) would remove the background.
+ * A text keeps the forced color.
+ */
+const coloredByState = `:is([role=switch], [role=radio], [role=checkbox], [role=progressbar], div[role=img], button:has(> svg:only-child))`;
+
+/**
  * Browser UI follows the color scheme. The hover tint and focus ring of a pressable are a pseudo-element, because an
  * outline is covered by the element's children and clipped by scroll views. Around small links the ring is outset.
  */
@@ -45,6 +51,8 @@ ${pressable}:focus-visible::after { border: 2px solid var(--focus); box-shadow: 
   ${pressable}:not([aria-disabled=true]):hover::after { background: #8080801a; }
   span[role=link]:not([aria-disabled=true]):hover { text-decoration-line: underline; }
 }
+${coloredByState} { forced-color-adjust: none; }
+${coloredByState} [dir=auto] { forced-color-adjust: auto; }
 `;
 
 export const installPageStyle = (): void => {

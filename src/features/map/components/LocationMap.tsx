@@ -64,8 +64,8 @@ interface LocationMapProps extends MapInputs {
 const defaultRegion: Region = { latitude: 39.8282, longitude: -98.5796, ...DEFAULT_REGION_DELTA };
 
 /**
- * Search results on a map, with a list sheet and a detail sheet. Show one at a time, and memoize `markers`: every
- * new list fits the camera to the pins again.
+ * Search results on a map, with a list sheet and a detail sheet. Show one at a time. The camera is fitted to the
+ * pins again if `markers` starts with another one, not if it only grew.
  */
 export function LocationMap({
   ref,

@@ -34,6 +34,7 @@ export const SheetFrame = (props: SheetFrameProps) => {
             testID={overlay.testID}
             style={StyleSheet.absoluteFill}
             accessible={false}
+            focusable={false}
             onPress={isOpen ? onClose : undefined}
           />
         </Animated.View>

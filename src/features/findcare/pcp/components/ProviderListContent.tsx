@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 
+import { flatCard } from '@ui/components/Card';
 import { DividedList } from '@ui/components/DividedList';
 import { LoadMoreButton } from '@ui/components/LoadMoreButton';
 import { ChevronIcon } from '@ui/icons/ChevronIcon';
@@ -21,6 +22,7 @@ const ResultRow = memo(function ResultRow({ location, onLocationPress }: RowProp
   return (
     <ProviderLocationCard
       provider={location}
+      containerStackProps={flatCard}
       rightContent={<ChevronIcon />}
       onPress={() => onLocationPress(location)}
     />

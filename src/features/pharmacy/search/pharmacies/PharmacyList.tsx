@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 import { useAppSelector } from '@core/store/hooks';
 import { LIST_SHEET_POSITION, locationMapListSheetStateSelector } from '@features/map/store';
+import { flatCard } from '@ui/components/Card';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LoadMoreButton } from '@ui/components/LoadMoreButton';
 import { ChevronIcon } from '@ui/icons/ChevronIcon';
@@ -34,9 +35,6 @@ const raised = { marginHorizontal: 0, paddingHorizontal: 12, mb: 16 };
 /** Keeps the prices clear of the sheet's floating button, which then covers only an arrow. */
 const roomForButton = 26;
 
-/** Reaches beyond the text, so that a focus ring doesn't cover it. */
-const flat = { marginHorizontal: -8, paddingHorizontal: 8, borderWidth: 0 };
-
 const PharmacyRow = memo(function PharmacyRow({
   location,
   hasPrice,
@@ -52,7 +50,7 @@ const PharmacyRow = memo(function PharmacyRow({
         testID={isFavorite ? 'favorite-pharmacy-card' : undefined}
         titleDescription={isFavorite ? t('screens.pharmacy.myPharmacy') : undefined}
         isElevated={isFavorite}
-        containerStackProps={isFavorite ? raised : flat}
+        containerStackProps={isFavorite ? raised : flatCard}
         additionalOpenStatusLineContent={
           hasPrice ? (
             <Column mr={roomForButton}>

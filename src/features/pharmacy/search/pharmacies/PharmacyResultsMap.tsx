@@ -52,7 +52,6 @@ export function PharmacyResultsMap({
   const isListShort = useAppSelector(
     (state) => locationMapListSheetStateSelector(state).position === LIST_SHEET_POSITION.SHORT,
   );
-  // A new array would make the map fit its camera to the pins again.
   const markers = useMemo(
     () =>
       locations.map(({ pharmacyId, coordinates, name }) => ({

@@ -4,7 +4,16 @@ import { Row } from '@ui/primitives/Box';
 import { Paragraph, Span } from '@ui/primitives/Paragraph';
 import { Pressable } from '@ui/primitives/Pressable';
 
-const line = { testID: 'home-plan-line', flexDirection: 'row', alignItems: 'center', py: 8, gap: 4 } as const;
+const line = {
+  testID: 'home-plan-line',
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 4,
+  py: 8,
+  // Keeps a focus ring off the text.
+  px: 8,
+  mx: -8,
+} as const;
 
 /** Links to plan selection when the member has other plans. */
 export function PlanLine({ plan, onPress }: { plan: PlanRecord; onPress?: () => void }) {

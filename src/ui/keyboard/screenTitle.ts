@@ -1,0 +1,18 @@
+export const isShown = (element: Element | null | undefined): element is HTMLElement =>
+  !!element?.isConnected && element.getClientRects().length > 0;
+
+/** Focuses the screen title so it is announced and the next Tab reaches the first control. */
+export const focusTitle = (screen: HTMLElement) => {
+  const title = screen.querySelector<HTMLElement>('h1, h2') ?? screen;
+  title.tabIndex = -1;
+  title.style.outline = 'none';
+  title.focus({ preventScroll: true });
+};
+
+/** Call it when something that had the focus has closed, which can't return it if its opener is gone. */
+export const focusTitleIfLost = () =>
+  // A screen that appears at the same moment restores its own focus first.
+  queueMicrotask(() => {
+    const screen = [...document.querySelectorAll<HTMLElement>('[role=main]')].findLast(isShown);
+    if (screen && document.activeElement === document.body) focusTitle(screen);
+  });
