@@ -84,3 +84,16 @@ test('help with an order opens the chat form on that topic', async ({ applicatio
   await page.getByTestId('order-id-live-chat').click();
   await expect(page.getByTestId('screen-PreChat')).toContainText('Request ID Card');
 });
+
+test('a failed order keeps the keyboard focus on the screen', async ({ application }) => {
+  const { page, control, signIn } = application;
+  await signIn(/Jordan/);
+  await openCards(page);
+  await page.getByTestId('request-id-card-btn').click();
+  control.behave({ path: '*/id-card-order', response: 'error', times: 1 });
+  await page.getByTestId('order-id-card-btn').press('Enter');
+  // The order's record is loaded again behind the alert, which replaces the button.
+  await page.getByRole('alertdialog').getByRole('button').press('Enter');
+  await expect(page.getByRole('heading', { name: 'Request Member ID Card' })).toBeFocused();
+  await expect(page.getByTestId('order-id-card-btn')).toBeEnabled();
+});

@@ -8,7 +8,7 @@ const hasFocus = (target: Locator) => target.evaluate((element) => element === d
 
 /** Tabs until the target has focus, then presses a key. */
 async function reach(page: Page, target: Locator, key = 'Enter') {
-  await target.waitFor();
+  await expect(target).toBeEnabled();
   for (let presses = 0; presses < 80 && !(await hasFocus(target)); presses += 1)
     await page.keyboard.press('Tab');
   await expect(target).toBeFocused();

@@ -1,4 +1,5 @@
 import { addBackHandler } from '../backHandler';
+import { focusTitleIfLost } from '../screenTitle';
 
 import { dialogElement } from './dialogElement';
 import type { AlertButton, AlertRequest } from './types';
@@ -13,6 +14,7 @@ function remove(dialog: HTMLDialogElement): void {
   openAlerts.delete(dialog);
   dialog.close();
   dialog.remove();
+  focusTitleIfLost();
 }
 
 /** Traps focus: Tab cycles through the buttons instead of leaving the dialog. */

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type Ref, useCallback, useEffect, useRef } from 'react';
 import type { HostInstance } from 'react-native';
 
-import { focusTitle, isShown } from '@ui/keyboard/screenTitle';
+import { focusTitle, isShown } from '@platform/screenTitle';
 
 /**
  * On web, focus is lost when the focused screen is hidden. Focuses the title of a newly opened screen, and

@@ -1,6 +1,6 @@
 import { type KeyboardEvent, type SyntheticEvent, useEffect, useLayoutEffect, useRef } from 'react';
 
-import { focusTitleIfLost } from '@ui/keyboard/screenTitle';
+import { focusTitleIfLost } from '@platform/screenTitle';
 
 import { OverlayContent } from './OverlayContent';
 import { defaultBackdrop, type OverlayProps } from './overlayProps';

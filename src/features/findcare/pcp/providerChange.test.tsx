@@ -6,6 +6,7 @@ import { logOutSuccess } from '@core/store/userSlice';
 import { showAlert } from '@platform/alerts';
 import { checkLocationAccess } from '@platform/permissions';
 import { homeTown } from '@sandbox/places';
+import { loseResponses } from '@testing/network';
 import { pressText } from '@testing/press';
 import { startSandboxSession, type SandboxSession } from '@testing/sandboxSession';
 import { currentToast, hideToast } from '@ui/components/showToast';
@@ -257,6 +258,16 @@ describe('the change', () => {
     await pressText('Choose a new PCP');
     await fireEvent.press(screen.getByRole('button', { name: 'Back' }));
     expect(screen.getByText('Choose a new PCP')).toBeOnTheScreen();
+    expect(screen.queryByText(/^Your PCP change was successful/)).toBeNull();
+  });
+
+  it('is listed, but not called a success, if only its response was lost', async () => {
+    await searchAsDolores();
+    const name = await reviewProvider();
+    loseResponses('update');
+    await pressText('Submit new PCP');
+    await pressText('Cancel');
+    expect(await screen.findByText(name)).toBeOnTheScreen();
     expect(screen.queryByText(/^Your PCP change was successful/)).toBeNull();
   });
 

@@ -48,7 +48,8 @@ export function useUpdatePrimaryCareProviders(location: ProviderLocation) {
     const { callApi } = useUpdatePrimaryCareProvidersStore.getState();
     const outcome = await callApi({ method: 'POST', url: view.links.updatePCPUrl, data });
     const isAccepted = selectUpdatePCPSuccessStatus(outcome);
-    if (isAccepted && stillSamePlan()) void view.reloadViewPCP(data.mid);
+    // After a failure, too: perhaps only the response was lost.
+    if (stillSamePlan()) void view.reloadViewPCP(isAccepted ? data.mid : undefined);
     return isAccepted;
   }
 
