@@ -1,11 +1,20 @@
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
 
+import * as browser from './index.web';
+
 import { checkLocationAccess, requestLocationAccess } from '.';
 
 jest.mock('expo-location', () => ({
   getForegroundPermissionsAsync: jest.fn(),
   requestForegroundPermissionsAsync: jest.fn(),
 }));
+
+it('ends if the browser finds no position after the member has allowed access', async () => {
+  const getCurrentPosition: Geolocation['getCurrentPosition'] = (_, fail, options) =>
+    options?.timeout && fail?.({ code: 3, PERMISSION_DENIED: 1 } as GeolocationPositionError);
+  Object.assign(navigator, { geolocation: { getCurrentPosition } });
+  expect(await browser.requestLocationAccess()).toBe('granted');
+});
 
 it.each([
   [{ granted: true, canAskAgain: true }, 'granted'],
