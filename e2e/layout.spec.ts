@@ -63,6 +63,21 @@ test('the medicine cabinet fills the screen below the recent drug searches', asy
   await expect(page.getByTestId('cabinet-shortcut').nth(5)).toBeInViewport({ ratio: 1 });
 });
 
+test('a short medicine cabinet leaves room for the recent drug searches', async ({ application }) => {
+  const { page, signIn } = application;
+  await page.setViewportSize({ width: 390, height: 640 });
+  await signIn(/Priya/);
+  await page.getByTestId('bottom-tab-find-rx').click();
+  for (const drug of ['Atorvastatin 20 mg Tablet', 'Meloxicam 15 mg Tablet', 'Warfarin 5 mg Tablet']) {
+    await page.getByTestId('drug-search-input').fill(drug.slice(0, 6));
+    await press(page, drug);
+    await press(page, 'Cancel');
+  }
+  await page.getByTestId('drug-search-input').click();
+  await expect(page.getByTestId('cabinet-shortcut').nth(1)).toBeInViewport({ ratio: 1 });
+  await expect(page.getByTestId('recent-search').nth(2)).toBeInViewport({ ratio: 1 });
+});
+
 test('the medicine cabinet leaves room for the search hint on a laptop', async ({ application }) => {
   const { page, signIn } = application;
   await page.setViewportSize({ width: 1366, height: 768 });

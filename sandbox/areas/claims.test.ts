@@ -98,21 +98,25 @@ describe('sandbox claims', () => {
     },
   );
 
-  it('have the same number as in the history of a prescription', async () => {
+  it('are those in the histories of the prescriptions', async () => {
     const { claims, detailOf, get, links } = await openClaims('priya');
     const details = await Promise.all(claims.map(detailOf));
     const read = async (url: string) => (await get(url, 'new')).json();
     const { _links } = await read(links['find-care-rx'].href);
     const cabinet: MedicineCabinetResponse = await read(_links.medicationCabinetMedications.href);
-    for (const medication of cabinet.flatMap(({ medications }) => medications)) {
-      const prescription = await read(medication._links.medicationDetails?.href ?? '');
-      const history: RxHistoryResponse = await read(prescription._links.rxHistorySummary.href);
-      const fills = history.memberPrescriptions.flatMap((member) => member.prescriptionInformation);
-      expect(fills.length).toBeGreaterThan(2);
-      expect(details.map(({ documentControlNumber }) => documentControlNumber)).toEqual(
-        expect.arrayContaining(fills.map(({ documentControlNumber }) => documentControlNumber)),
-      );
-    }
+    const histories = cabinet
+      .flatMap(({ medications }) => medications)
+      .map(async (medication): Promise<RxHistoryResponse> => {
+        const prescription = await read(medication._links.medicationDetails?.href ?? '');
+        return read(prescription._links.rxHistorySummary.href);
+      });
+    const fills = (await Promise.all(histories))
+      .flatMap(({ memberPrescriptions }) => memberPrescriptions)
+      .flatMap(({ prescriptionInformation }) => prescriptionInformation);
+    const numbersOf = (records: { documentControlNumber?: string }[]) =>
+      records.map(({ documentControlNumber }) => documentControlNumber).toSorted();
+    expect(numbersOf(details)).toEqual(numbersOf(fills));
+    expect(fills.length).toBeGreaterThan(2);
   });
 
   it('hide the prescriptions of an adult dependant', async () => {

@@ -2,7 +2,7 @@ import { subDays } from 'date-fns/subDays';
 
 import { apiDate, roundToCents } from '../format.ts';
 import type { Person } from '../members/types.ts';
-import { daysOfSupply } from '../pharmacy/records/cabinet.ts';
+import { daysOfSupply, fillCount } from '../pharmacy/records/cabinet.ts';
 import { prescriptionsOf } from '../pharmacy/records/households.ts';
 import { copayOf, type Prescription } from '../pharmacy/records/records.ts';
 
@@ -40,5 +40,7 @@ export const drugClaims = (
   fills = 1,
 ): ClaimRecord[] =>
   prescriptionsOf(memberId, family, now).flatMap((prescription) =>
-    Array.from({ length: fills }, (_, fillsBefore) => claimFor(prescription, fillsBefore)),
+    Array.from({ length: Math.min(fills, fillCount(prescription)) }, (_, fillsBefore) =>
+      claimFor(prescription, fillsBefore),
+    ),
   );

@@ -118,30 +118,30 @@ export function detailsResponse(
   };
 }
 
+export const fillCount = ({ authorizedRefills, refillsRemaining }: Prescription) =>
+  1 + authorizedRefills - refillsRemaining;
+
 /** One claim for the first fill and one for each refill, newest first. */
 export function historyResponse(prescription: Prescription, language: Language): RxHistoryResponse {
-  const { id, drug, authorizedRefills, refillsRemaining, isIncomplete } = prescription;
-  const prescriptionInformation = Array.from(
-    { length: 1 + authorizedRefills - refillsRemaining },
-    (_, index) => {
-      const filledOn = apiDate(subDays(prescription.filledOn, index * daysOfSupply));
-      return {
-        ...drugOf(prescription, language),
-        documentControlNumber: claimNumber({ id: String(id), date: filledOn }),
-        pharmacy: prescription.pharmacy.name,
-        patient: fullNameOf(prescription.person),
-        filledOn,
-        prescriptionNumber: rxNumberOf(prescription),
-        quantity: drug.recommended30DayQty,
-        daysSupply: daysOfSupply,
-        ...(!isIncomplete && {
-          totalAllowed: roundToCents(drug.price),
-          amountYouMayOwe: copayOf(drug),
-          memberPaid: copayOf(drug),
-        }),
-      };
-    },
-  );
+  const { id, drug, isIncomplete } = prescription;
+  const prescriptionInformation = Array.from({ length: fillCount(prescription) }, (_, index) => {
+    const filledOn = apiDate(subDays(prescription.filledOn, index * daysOfSupply));
+    return {
+      ...drugOf(prescription, language),
+      documentControlNumber: claimNumber({ id: String(id), date: filledOn }),
+      pharmacy: prescription.pharmacy.name,
+      patient: fullNameOf(prescription.person),
+      filledOn,
+      prescriptionNumber: rxNumberOf(prescription),
+      quantity: drug.recommended30DayQty,
+      daysSupply: daysOfSupply,
+      ...(!isIncomplete && {
+        totalAllowed: roundToCents(drug.price),
+        amountYouMayOwe: copayOf(drug),
+        memberPaid: copayOf(drug),
+      }),
+    };
+  });
   return { memberPrescriptions: [{ prescriptionInformation }] };
 }
 

@@ -9,6 +9,13 @@ jest.mock('expo-location', () => ({
   requestForegroundPermissionsAsync: jest.fn(),
 }));
 
+it('ends if the browser finds no position after the member has allowed access', async () => {
+  const getCurrentPosition: Geolocation['getCurrentPosition'] = (_, fail, options) =>
+    options?.timeout && fail?.({ code: 3, PERMISSION_DENIED: 1 } as GeolocationPositionError);
+  Object.assign(navigator, { geolocation: { getCurrentPosition } });
+  expect(await browser.requestLocationAccess()).toBe('granted');
+});
+
 it.each([
   [{ granted: true, canAskAgain: true }, 'granted', 'granted'],
   [{ granted: false, canAskAgain: true }, 'prompt', 'denied'],

@@ -105,6 +105,19 @@ describe('the drug search', () => {
     expect(await button()).toBeOnTheScreen();
   });
 
+  it('ignores a position that arrives after the session has ended', async () => {
+    const { pharmacy, settled } = await openPharmacyScreen('priya', 'DrugPharmacySearch');
+    let deliver = () => {};
+    jest.mocked(readPosition).mockReturnValue(new Promise((resolve) => (deliver = () => resolve(position))));
+    await pickDrug('warfarin');
+    await act(async () => void fireEvent.press(screen.getByText('Use Current Location')));
+    await screen.unmount();
+    const { drugSearch } = pharmacy().searchScreen;
+    deliver();
+    await settled();
+    expect(pharmacy().searchScreen.drugSearch).toEqual(drugSearch);
+  });
+
   it("offers the member's prescriptions only behind their flag and before a search", async () => {
     setFlags({ 'show-pharmacy-content-restricted-prime': false });
     await openPharmacyScreen('elena', 'DrugPharmacySearch');

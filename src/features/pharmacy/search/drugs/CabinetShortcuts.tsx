@@ -38,10 +38,12 @@ export const CabinetShortcuts = memo(function CabinetShortcuts({ fillsScreen }: 
     });
 
   const height = Math.min(maxHeight, prescriptions.length * rowHeight) * textScale;
+  // The heading is at most as high as a row.
+  const fullHeight = (1 + prescriptions.length) * rowHeight * textScale;
   return (
     // Leaves room for the recent searches while the keyboard is open.
     <Column
-      {...(fillsScreen ? { flexGrow: 1, flexBasis: '40%' } : { maxHeight: '40%' })}
+      {...(fillsScreen ? { flexGrow: 1, flexBasis: '40%', maxHeight: fullHeight } : { maxHeight: '40%' })}
       bg="$cardBackground"
     >
       <Heading

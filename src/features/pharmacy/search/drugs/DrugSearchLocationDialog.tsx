@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import type { Coordinates } from '@core/utils/location';
@@ -32,6 +32,7 @@ export function DrugSearchLocationDialog({
   const [isLocating, setIsLocating] = useState(false);
   // A position can take seconds. It is ignored if the dialog has been closed in the meantime.
   const closings = useRef(0);
+  useEffect(() => () => void (closings.current += 1), []);
 
   const resetAndClose = () => {
     closings.current += 1;
