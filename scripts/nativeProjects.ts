@@ -4,7 +4,6 @@ import { join, resolve } from 'node:path';
 
 import { configurationKeys } from '../config/build.ts';
 
-import { nativePlatforms } from './nativeBundle.ts';
 import { unresolvableImports } from './nativeImports.ts';
 import { tools } from './tools.ts';
 
@@ -90,7 +89,7 @@ function runInCleanEnvironment(...parameters: string[]): string {
   return stdout;
 }
 
-for (const platform of nativePlatforms) {
+for (const platform of globSync('{android,ios}', { cwd: target })) {
   const getAppConfig = 'node_modules/expo-constants/scripts/getAppConfig.js';
   runInCleanEnvironment(getAppConfig, target, platform, platform, 'false', 'production');
   expectIn(`${platform}/app.config`, JSON.stringify(release));

@@ -65,7 +65,7 @@ await import('./patchLibraries.mjs');
 
 const node = findNode();
 if (!node) {
-  console.error('npm has no Node 24 for this system. Install it yourself, then try again.');
+  console.error('npm could not install Node 24. Check your network, or install Node 24 yourself.');
   process.exit(1);
 }
 process.exit(await run(node, ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON', ...process.argv.slice(2)]));
