@@ -94,6 +94,27 @@ test('the focus returns to the message after its deletion was canceled', async (
   await expect(page.getByTestId('message-OUT-0')).toBeFocused();
 });
 
+test('Escape asks before it discards a reply, and the focus returns to "Send" after a failure', async ({
+  application,
+}) => {
+  const { page, control, signIn } = application;
+  await signIn(/Elena/);
+  await page.getByTestId('home-messages-btn').click();
+  await page.getByTestId('message-OUT-0').click();
+  await page.getByTestId('message-detail-reply-btn').click();
+  await page.getByRole('textbox').fill('Thank you!');
+  const send = page.getByTestId('navigation-button-send');
+  await send.press('Escape');
+  await expect(page.locator('dialog[open]')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(send).toBeFocused();
+
+  control.behave({ path: '*', method: 'POST', response: 'error' });
+  await send.press('Enter');
+  await page.getByRole('button', { name: 'OK', exact: true }).press('Enter');
+  await expect(send).toBeFocused();
+});
+
 test('the focus stays near a button that gets disabled or goes away', async ({ application }) => {
   const { page, control, signIn } = application;
   // Safari 16 lacks it.

@@ -179,15 +179,18 @@ for (const colorScheme of ['light', 'dark'] as const) {
   test.describe(`high contrast, ${colorScheme}`, () => {
     test.use({ colorScheme, contextOptions: { forcedColors: 'active' } });
 
-    test('a switch shows its state, and an icon button its icon', async ({ page, gallery }) => {
+    test('switches and options show their state, and an icon button its icon', async ({ page, gallery }) => {
       await gallery.open('choices');
       const switches = page.getByRole('switch');
       expect(await switches.nth(0).screenshot()).not.toEqual(await switches.nth(1).screenshot());
 
       await gallery.open('controls');
-      const search = page.getByTestId('icon-button').first();
-      const background = await search.evaluate((element) => getComputedStyle(element).backgroundColor);
-      expect(background).not.toMatch(/^rgb\((0, 0, 0|255, 255, 255)\)$/);
+      const ownColor = /^rgb\((?!0, 0, 0|255, 255, 255)/;
+      await expect(page.getByTestId('icon-button').first()).toHaveCSS('background-color', ownColor);
+
+      await gallery.open('fields');
+      await page.getByRole('combobox').first().press('ArrowDown');
+      await expect(page.getByRole('option').first()).toHaveCSS('background-color', ownColor);
     });
   });
 }

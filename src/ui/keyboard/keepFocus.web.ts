@@ -8,8 +8,8 @@ let previousFocus: Element | null = null;
 
 /** What can take the focus when `control` disappears, the best choice last. */
 function placesBefore(control: HTMLElement): Element[] {
-  const layer = control.closest('[role="main"], dialog, .sheet');
-  // A toast has no neighbors, so the focus goes back to where it was.
+  const layer = control.closest('[role="main"], dialog:not(.alert), .sheet');
+  // What a toast or an alert contains goes with it, so the focus goes back to where it was.
   if (!layer) return previousFocus ? [previousFocus] : [];
   return [...layer.querySelectorAll(controls)].filter(
     (place) => place.compareDocumentPosition(control) & Node.DOCUMENT_POSITION_FOLLOWING,
@@ -53,7 +53,9 @@ export function installFocusKeeper(): void {
   document.addEventListener('keydown', noteInput, true);
   document.addEventListener('pointerdown', noteInput, true);
   document.addEventListener('focusin', ({ relatedTarget }) => {
-    previousFocus = relatedTarget as Element | null;
+    const previous = relatedTarget as Element | null;
+    // An alert about a failed request follows a loading dialog, which is gone when the alert closes.
+    if (!previous?.closest('dialog')) previousFocus = previous;
   });
   document.addEventListener('focusout', onFocusOut);
 }

@@ -47,8 +47,11 @@ export const manualActivation: object = { dataSet: { manualActivation: 'true' } 
 export function useEscapeKey(onEscape?: () => void): void {
   const navigation = use(NavigationContext);
   const isEnabled = onEscape !== undefined;
-  const onKey = useEffectEvent(({ key, defaultPrevented }: KeyboardEvent) => {
-    if (key === 'Escape' && !defaultPrevented && navigation?.isFocused()) onEscape?.();
+  const onKey = useEffectEvent((event: KeyboardEvent) => {
+    if (event.key !== 'Escape' || event.defaultPrevented || !navigation?.isFocused()) return;
+    // Otherwise the browser also closes the dialog that `onEscape` may open.
+    event.preventDefault();
+    onEscape?.();
   });
   useEffect(() => {
     if (!isEnabled) return undefined;

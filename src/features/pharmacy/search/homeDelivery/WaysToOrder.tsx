@@ -15,7 +15,7 @@ import { HOME_DELIVERY_ORDER_PHONE_NUMBER } from '../../core/sites';
 
 /** The whole paragraph is one link. */
 const Way = ({ title, onPress, children }: PropsWithChildren<{ title: string; onPress: () => void }>) => (
-  <Pressable role="link" ml={8} mr={-8} px={8} onPress={onPress}>
+  <Pressable role="link" ml={8} mr={-8} my={-4} px={8} py={4} onPress={onPress}>
     <Paragraph>
       <Span fontWeight="700">{`${title}: `}</Span>
       {children}
