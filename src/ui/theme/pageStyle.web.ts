@@ -51,8 +51,10 @@ ${pressable}:focus-visible::after { border: 2px solid var(--focus); box-shadow: 
   ${pressable}:not([aria-disabled=true]):hover::after { background: #8080801a; }
   span[role=link]:not([aria-disabled=true]):hover { text-decoration-line: underline; }
 }
-${coloredByState} { forced-color-adjust: none; }
-${coloredByState} [dir=auto] { forced-color-adjust: auto; }
+@media (forced-colors: active) {
+  ${coloredByState} { forced-color-adjust: none; }
+  ${coloredByState} [dir=auto] { forced-color-adjust: auto; }
+}
 `;
 
 export const installPageStyle = (): void => {
