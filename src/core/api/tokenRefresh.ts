@@ -54,7 +54,7 @@ const refresh = async (client: AxiosInstance, stillSignedIn: () => boolean): Pro
   if (!link) return false;
 
   const response = await requestTokens(client, link);
-  // A lost connection refuses nothing, so the session continues and the next request refreshes again.
+  // Without a response, the refresh token may still be valid: keep the session, and let the next request try again.
   if (response === undefined || !stillSignedIn()) return false;
 
   finished = { count: finished.count + 1, renewed: !!response };

@@ -23,7 +23,7 @@ export const requestLocationAccess = (): Promise<PermissionStatus> =>
     navigator.geolocation.getCurrentPosition(
       () => resolve('granted'),
       (error) => resolve(isRefused(error) ? 'blocked' : 'granted'),
-      // Counts from the member's answer. By default, browsers may search for the position forever.
+      // Starts once the member has allowed access. By default, browsers have no time limit for finding the position.
       { timeout: 15_000 },
     );
   });

@@ -9,7 +9,7 @@ export const focusTitle = (screen: HTMLElement) => {
   title.focus({ preventScroll: true });
 };
 
-/** Call it when something that had the focus has closed, which can't return it if its opener is gone. */
+/** Call this after closing a dialog: the browser can't restore the focus if the control that opened it is gone. */
 export const focusTitleIfLost = () =>
   // A screen that appears at the same moment restores its own focus first.
   queueMicrotask(() => {
