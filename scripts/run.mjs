@@ -1,7 +1,7 @@
 // `node scripts/run.mjs FILE …` installs what is missing, then runs the file on the project's own Node version. This
 // file and patchLibraries.mjs run on whichever version the system has.
 import { spawn } from 'node:child_process';
-import { existsSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, readFileSync, renameSync, rmSync } from 'node:fs';
 
 const isWindows = process.platform === 'win32';
 
@@ -53,12 +53,20 @@ const run = (program, parameters, options) =>
 
 if (!isInstalled()) {
   console.log('Installing what the application needs. This takes a minute or two the first time.');
-  // An interrupted installation must not look complete.
-  rmSync(list, { force: true });
-  // Unlike `npm ci`, this keeps the installed packages if the new ones can't be downloaded.
-  const command = 'npm install --no-save --include=dev --include=optional --loglevel=error';
-  const status = await run(command, [], { shell: true });
-  if (status !== 0) process.exit(status);
+  // `npm install` keeps the installed packages if the network fails, but also those that an interrupted installation
+  // left incomplete. So the list is moved away until npm succeeds or fails, and without it `npm ci` starts afresh.
+  const previousList = `${list}.previous`;
+  const isUpdate = existsSync(list);
+  if (isUpdate) renameSync(list, previousList);
+  const command = isUpdate ? 'npm install --no-save' : 'npm ci';
+  const status = await run(`${command} --include=dev --include=optional --loglevel=error`, [], {
+    shell: true,
+  });
+  if (status !== 0) {
+    if (isUpdate) renameSync(previousList, list);
+    process.exit(status);
+  }
+  rmSync(previousList, { force: true });
 }
 // npm may be configured to ignore scripts, and a new patch needs no new installation.
 await import('./patchLibraries.mjs');
