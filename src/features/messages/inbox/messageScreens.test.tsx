@@ -115,6 +115,7 @@ describe('a thread', () => {
     const { control, open } = await startSandboxSession('elena');
     await open(MessageCenterNavigator, labBill);
     expect(await screen.findByTestId('message-detail-0')).toBeCollapsed();
+    screen.getByText('Me');
     expect(control.recorded('messageUpdates')).toEqual([]);
     await fireEvent.press(screen.getByTestId('message-detail-0'));
     screen.getByText(/network discount/);

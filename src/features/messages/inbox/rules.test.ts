@@ -1,4 +1,4 @@
-import { attachmentProblem, extensionOf, mimeTypeOf } from './attachments';
+import { attachmentProblem, extensionOf, mimeTypeOf, uploadTimeout } from './attachments';
 import { canSend, hasChanges, toFormData } from './draft';
 import {
   cannotMarkMessageAsRead,
@@ -112,6 +112,10 @@ it.each([
   ['a sixth file', pdf('a'), fullSize(5), 'tooMany'],
 ])('checks %s', (_, file, attached, problem) => {
   expect(attachmentProblem(file, attached)).toBe(problem);
+});
+
+it('gives an upload a minute, and another second for each 100 kB', () => {
+  expect(uploadTimeout([pdf('a', 4_000_000), pdf('b', 1_000_000)])).toBe(110_000);
 });
 
 const empty = { msgId: '', msgSubject: '', msgSubjectLine: '', msgBody: '' };

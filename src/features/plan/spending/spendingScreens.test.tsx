@@ -1,4 +1,5 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
+import { format, subDays } from 'date-fns';
 
 import { press } from '@testing/press';
 import { startSandboxSession } from '@testing/sandboxSession';
@@ -113,8 +114,11 @@ describe('an account', () => {
   it('shows both dates of a health care transaction that has them', async () => {
     const { open } = await startSandboxSession('elena');
     await open(SpendingNavigator, landing('HCA'));
-    expect(await screen.findAllByTestId('hca-transaction')).toHaveLength(3);
+    const transactions = await screen.findAllByTestId('hca-transaction');
+    expect(transactions).toHaveLength(3);
     expect(screen.getAllByText('Submitted:')).toHaveLength(2);
+    const submitted = format(subDays(new Date(), 15), 'MMM d, yyyy');
+    expect(transactions[0]).toHaveTextContent(new RegExp(`Submitted: ${submitted}`));
   });
 
   it('without transactions has no history, and goes back to where it was opened', async () => {

@@ -321,6 +321,7 @@ describe('the note', () => {
     await choose('Cancel');
     expect(screen.getByTestId('note-input')).toHaveDisplayValue('Draft');
     await choose('Close Without Saving');
+    expect(screen.getByTestId('note-input')).toHaveDisplayValue('');
     for (const drug of ['Corvastat', 'Albuterol'])
       await act(async () => session.navigation.setParams(paramsOf(session, drug)));
     await session.settled();
