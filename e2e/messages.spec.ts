@@ -198,9 +198,12 @@ for (const cancel of ['Cancel', 'the browser’s back button']) {
     const { page, signIn, control } = application;
     await signIn(/Elena/);
     await fillInChatForm(page);
+    await page.getByPlaceholder('Type your message here').fill('My claim was denied.');
     control.behave({ path: '/chat/sessions', delay: 3000, times: 1 });
     await button(page, 'Start Chat').click();
     await expect(button(page, 'Start Chat')).toHaveCount(0);
+    page.once('dialog', (question) => void question.dismiss());
+    await page.evaluate(() => location.reload());
     await (cancel === 'Cancel' ? button(page, cancel).click() : page.goBack());
     await expect(page.getByPlaceholder('Enter patient name')).toHaveValue('Leo');
 

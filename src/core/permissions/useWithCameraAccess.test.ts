@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 
 import { trackPermissionRequestEvent } from '@core/analytics/analytics';
 import { showAlert } from '@platform/alerts';
@@ -39,6 +40,13 @@ it('runs the action after the permission prompt closes', async () => {
   jest.advanceTimersByTime(500);
   expect(takePhoto).toHaveBeenCalledTimes(1);
   expect(trackPermissionRequestEvent).toHaveBeenCalledWith('camera', true);
+});
+
+it('runs the action at once in a browser', async () => {
+  const platform = jest.replaceProperty(Platform, 'OS', 'web');
+  await tryToTakePhoto(true);
+  expect(takePhoto).toHaveBeenCalledTimes(1);
+  platform.restore();
 });
 
 it('offers to open Settings when permission is denied', async () => {

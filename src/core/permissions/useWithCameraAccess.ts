@@ -19,7 +19,9 @@ export const useWithCameraAccess = () => {
       const isAllowed = await requestCameraAccess();
       trackPermissionRequestEvent(ANALYTICS_PERMISSION_NAME.CAMERA, isAllowed);
       if (isAllowed) {
-        setTimeout(action, closingTime);
+        // A browser has no such prompt, and Safari opens the camera only shortly after a tap.
+        if (Platform.OS === 'web') action();
+        else setTimeout(action, closingTime);
         return;
       }
       showAlert({

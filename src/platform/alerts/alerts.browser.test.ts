@@ -60,6 +60,14 @@ it('closes on a button press and treats Escape as cancel', () => {
   expect([choices.onRemove, choices.onCancel].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });
 
+it('moves the focus off its button, since Firefox sends no event for a removed one', () => {
+  showConfirmation();
+  const onFocusOut = jest.fn();
+  document.addEventListener('focusout', onFocusOut, { once: true });
+  press('Cancel');
+  expect(onFocusOut).toHaveBeenCalledTimes(1);
+});
+
 it('stays open when it is not cancelable', () => {
   showAlert({ title: 'Update Needed', buttons: [{ text: 'Update' }] });
   type('Escape');

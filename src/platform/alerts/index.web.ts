@@ -13,6 +13,8 @@ function remove(dialog: HTMLDialogElement): void {
   openAlerts.get(dialog)?.();
   openAlerts.delete(dialog);
   dialog.close();
+  // Firefox sends no `focusout` when it removes the focused element.
+  dialog.querySelector<HTMLElement>(':focus')?.blur();
   dialog.remove();
   focusTitleIfLost();
 }

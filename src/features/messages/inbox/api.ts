@@ -149,7 +149,8 @@ export const messageCenterApi = listApi.injectEndpoints({
       ) {
         const stillSignedIn = createSignInGuard();
         // A deletion is final in any order, and the member can't do anything else until it ends.
-        const previous = mutationType === MESSAGE_MUTATIONS.DELETE ? undefined : lastUpdates.get(msgId);
+        const isDeletion = mutationType === MESSAGE_MUTATIONS.DELETE;
+        const previous = isDeletion ? undefined : lastUpdates.get(msgId);
         const update = Promise.resolve(previous).then(() =>
           stillSignedIn()
             ? baseQuery({
@@ -159,7 +160,8 @@ export const messageCenterApi = listApi.injectEndpoints({
               })
             : { error: { message: 'The session has ended.' } },
         );
-        lastUpdates.set(msgId, update);
+        // A deletion can fail while an earlier update still runs.
+        if (!isDeletion) lastUpdates.set(msgId, update);
         return update;
       },
       async onQueryStarted({ message, getMessagesUrl, mutationType }, { dispatch, queryFulfilled }) {

@@ -73,6 +73,20 @@ it.each([undefined, 'drop'] as const)(
   },
 );
 
+it('keeps the order of a message’s updates around a deletion that fails', async () => {
+  const { control, result } = await renderMailbox();
+  const message = result.current.allMessages.find(({ isUnread }) => isUnread)!;
+  control.behave({ path: updatePath, response: 'error', times: 1 });
+  control.behave({ path: updatePath, method: 'POST', delay: 200, times: 1 });
+  await act(async () => {
+    const { update } = result.current;
+    await Promise.all(
+      [MARK_AS_READ, DELETE, MARK_AS_UNREAD].map((mutationType) => update({ message, mutationType })),
+    );
+  });
+  expect(control.recorded('messageUpdates')).toMatchObject([{ isViewed: 'Y' }, { isViewed: 'N' }]);
+});
+
 it.each([
   ['the later update', [MARK_AS_READ, MARK_AS_UNREAD, MARK_AS_READ], 1, false],
   ['the latest successful update', [MARK_AS_UNREAD, MARK_AS_READ, MARK_AS_UNREAD], 2, true],

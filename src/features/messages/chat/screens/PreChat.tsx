@@ -6,6 +6,7 @@ import type { ScreenProps } from '@core/navigation/routes';
 import { formatPhoneNumber, isUSNumber } from '@core/utils/phone';
 import { digitsOnly } from '@core/utils/text';
 import { showAlert } from '@platform/alerts';
+import { askBeforeReload } from '@platform/links';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
 import { useUnsavedInput } from '@ui/navigation/useUnsavedInput';
@@ -43,7 +44,10 @@ export function PreChat({ navigation, route }: ScreenProps<'PreChat'>) {
     navigation.goBack();
   };
 
-  useUnsavedInput(additionalDetails !== '' && !chat.isStarting, (leave) =>
+  const hasDetails = additionalDetails !== '';
+  // While a chat starts, going back only stops it, but a reload still discards the form.
+  useEffect(() => (hasDetails ? askBeforeReload() : undefined), [hasDetails]);
+  useUnsavedInput(hasDetails && !chat.isStarting, (leave) =>
     showAlert({
       title: t('screens.liveChat.messageInProgress'),
       message: t('screens.liveChat.messageInProgressDescription'),
