@@ -146,6 +146,7 @@ describe('contact information', () => {
     'shows the %s that was saved although the response was lost',
     async (row, label, text, shown, endpoint) => {
       const { goBack, settled } = await edit(row);
+      const initial = (await screen.findByLabelText(label)).props.value;
       await type(label, text);
       if (screen.queryByLabelText('* Password')) await type('* Password', initialPassword);
       loseResponses(endpoint);
@@ -153,7 +154,11 @@ describe('contact information', () => {
       await alerts.press(notSaved, 'OK');
       await settled();
       expect(screen.getByLabelText(label).props.value.replaceAll('-', '')).toBe(text);
+      expect(saveButton()).toBeEnabled();
+      await type(label, initial);
+      expect(saveButton()).toBeEnabled();
       await goBack();
+      await alerts.press('Unsaved Changes', 'Discard');
       expect(await screen.findByTestId(`${row}-text`)).toHaveTextContent(shown);
     },
   );
@@ -185,7 +190,7 @@ describe('contact information', () => {
   });
 
   it('changes the email address and resends the link, each after failures, and returns to the overview', async () => {
-    const { control, goBack } = await edit('contact-email');
+    const { control, goBack, holdResponses, settled } = await edit('contact-email');
     await type('* Email Address', 'elena@work.example');
     await type('* Password', initialPassword);
     for (const response of writeFailures) {
@@ -193,6 +198,12 @@ describe('contact information', () => {
       await save();
       await alerts.press(notSaved, 'OK');
     }
+    loseResponses('personal-contact-info-update');
+    await save();
+    await alerts.press(notSaved, 'OK');
+    await settled();
+    // The next response arrives.
+    holdResponses('personal-contact-info-update', 'POST')();
     await save();
     await alerts.press('Changes Saved!', 'OK');
 
@@ -206,7 +217,7 @@ describe('contact information', () => {
     }
     await pressText("Didn't receive the email? Resend link.");
     await alerts.press('Email Resent', 'OK');
-    expect(control.recorded('emails')).toHaveLength(2);
+    expect(control.recorded('emails')).toHaveLength(3);
 
     jest.spyOn(Linking, 'openURL').mockRejectedValueOnce(new Error('No mail app'));
     await pressText('Check Email');
