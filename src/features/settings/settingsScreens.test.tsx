@@ -490,14 +490,24 @@ it('saves races with the unlisted code on file, and shows them at once', async (
   });
 });
 
-it('saves the ethnicity', async () => {
-  const { onFile } = await open('jordan', DemographicSettingsNavigator);
+it('saves the ethnicity, and reports no success above a later failure', async () => {
+  const { control, goBack, onFile } = await open('jordan', DemographicSettingsNavigator);
   await pressText('No ethnicity on file');
   await pressId('ethnicity-row-Hispanic or Latino');
   await save();
   await alerts.press('Changes Saved!', 'OK');
   expect(screen.getByText('Hispanic or Latino')).toBeOnTheScreen();
   expect((await onFile())?.ethnicDetails).toEqual([{ ethnicCode: '21352' }]);
+
+  await pressText('No race on file');
+  await pressId('checkbox-row-White');
+  control.behave({ path: preferencesPath, method: 'POST', response: 'error', times: 1 });
+  await save();
+  await alerts.press(notSaved, 'OK');
+  await goBack();
+  await alerts.press('Unsaved Changes', 'Discard');
+  expect(await screen.findByText('No race on file')).toBeOnTheScreen();
+  expect(screen.queryByText('Your change was successful')).toBeNull();
 });
 
 it('reads languages that are stored as labels, and saves codes', async () => {
