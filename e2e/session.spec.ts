@@ -248,6 +248,20 @@ test('a member is told when the browser blocks the sign-in window', async ({ app
   await signIn(/Jordan/);
 });
 
+for (const [locale, language, button] of [
+  ['es-MX', 'es', 'Iniciar sesión / Crear cuenta'],
+  ['fr-FR', 'en', 'Log In / Create Account'],
+]) {
+  test.describe(`in a browser set to ${locale}`, () => {
+    test.use({ locale });
+    test('declares the language of its texts', async ({ application: { page, url } }) => {
+      await page.goto(url);
+      await expect(page.getByText(button)).toBeVisible();
+      await expect(page.locator('html')).toHaveAttribute('lang', language);
+    });
+  });
+}
+
 test('requests the base resources once at start-up', async ({ application: { page, url } }) => {
   let requests = 0;
   page.on('request', (request) => {

@@ -109,6 +109,17 @@ test('changes the password and leaves no trace of either one', async ({ applicat
   await expect(async () => expect(passwordsIn(await heapSnapshot(page))).toEqual([])).toPass();
 });
 
+test('shows the password requirements at the first click in a low window', async ({ application }) => {
+  const { page, signIn } = application;
+  await signIn(/Elena/);
+  await openSetting(page, 'Change Password');
+  await page.setViewportSize({ width: 844, height: 390 });
+  await page.getByLabel('* New Password').click();
+  // With a delay, because the click may move what is under the pointer.
+  await page.getByText('View Full Requirements').click({ delay: 100 });
+  await expect(page.getByText('Password must have')).toBeVisible();
+});
+
 test('goes paperless from the pop-up', async ({ application }) => {
   const { page, signIn } = application;
   await signIn(/Hannah/);

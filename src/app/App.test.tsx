@@ -8,6 +8,7 @@ import { createPlanGuard } from '@core/session/generations';
 import { updateUserIsIdle } from '@core/store/appSlice';
 import { logOutSuccess, setRefreshTokenFailed, updateSelectedPlan } from '@core/store/userSlice';
 import { userApi } from '@features/session/store';
+import { showDateRangeDialog } from '@platform/datePicker/rangeDialog';
 import * as flagClient from '@platform/flagClient';
 import { identifiedContext } from '@platform/flagClient/fake';
 import { authorize } from '@platform/signIn';
@@ -23,6 +24,7 @@ import { rtkQueryApis, store } from './store';
 
 jest.mock('@platform/signIn', () => ({ authorize: jest.fn() }));
 jest.mock('@platform/splashScreen', () => ({ hideSplashScreen: jest.fn() }));
+jest.mock('@ui/components/DateRangeHost', () => jest.requireActual('@ui/components/DateRangeHost.android'));
 jest.mock('@ui/theme/useReducedMotion', () => ({ useReducedMotion: () => true }));
 jest.mock('react-native-safe-area-context', () => ({
   ...jest.requireActual('react-native-safe-area-context'),
@@ -135,6 +137,25 @@ it('leaves an idle session before the server has ended it, and tells the member 
   expect(await findSignInButton()).toBeEnabled();
   expect(told).toEqual(['Your session has ended']);
   stopListening();
+});
+
+it.each([
+  ['an idle session', updateUserIsIdle(), 'login-nembra-btn'],
+  [
+    'a failed token refresh',
+    setRefreshTokenFailed({ tokenRefreshFailed: true }),
+    'token-refresh-fail-container',
+  ],
+])('closes an open date range after %s', async (_, end, nextScreen) => {
+  await openTabs();
+  const release = holdResponses('revoke', 'POST');
+  const calendarConstraints = { start: Date.UTC(2024, 0, 1), end: Date.UTC(2024, 0, 31), selectableDays: [] };
+  await act(async () => void showDateRangeDialog({ calendarConstraints }));
+  expect(screen.getByText('First and last day')).toBeOnTheScreen();
+  await act(async () => store.dispatch(end));
+  expect(await screen.findByTestId(nextScreen)).toBeOnTheScreen();
+  expect(screen.queryByText('First and last day')).toBeNull();
+  await act(async () => release());
 });
 
 it('completes a sign-in or a sign-out that was running when the activity was recreated', async () => {

@@ -4,12 +4,9 @@ import { identifyFlagContext } from '@core/analytics/featureFlags';
 import { initializeFeedbackManager } from '@core/analytics/feedback';
 import { setupHttpClient, httpClient } from '@core/api/httpClient';
 import { launchDarklyDeviceContext } from '@core/store/contextSelectors';
-import { useAppSelector } from '@core/store/hooks';
-import { userAccessTokenSelector } from '@core/store/userSelectors';
 import { ChatHost } from '@features/messages/chat/entries';
 import { prefetchBaseResources } from '@features/session/public';
 import { AppColumn } from '@ui/components/AppColumn';
-import { DateRangeHost } from '@ui/components/DateRangeHost';
 import { Toast } from '@ui/components/Toast';
 import { LayerHost } from '@ui/overlay/Layer';
 import { StatusBarStyle } from '@ui/theme/StatusBarStyle';
@@ -24,9 +21,6 @@ prefetchBaseResources(store.dispatch);
 void identifyFlagContext(launchDarklyDeviceContext);
 initializeFeedbackManager();
 
-/** Unmounts at sign-out, which closes a dialog that the member left open. */
-const MemberDialogs = () => (useAppSelector(userAccessTokenSelector) ? <DateRangeHost /> : null);
-
 export const App = () => (
   <Providers>
     <StatusBarStyle />
@@ -34,7 +28,6 @@ export const App = () => (
       <RootNavigator />
       <ChatHost />
       <LayerHost />
-      <MemberDialogs />
       <Toast />
     </AppColumn>
   </Providers>

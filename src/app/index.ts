@@ -13,4 +13,5 @@ const Root =
     ? lazyScreen(() => import('@ui/gallery/Gallery').then(({ Gallery }) => Gallery))
     : App;
 
-registerApplication('Quillon', Root, formatLanguage(i18n.language));
+// Other languages than Spanish fall back to English texts.
+registerApplication('Quillon', Root, formatLanguage(i18n.language) === 'es' ? 'es' : 'en');

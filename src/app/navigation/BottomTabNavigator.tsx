@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { TAB_ROUTE_NAMES } from '@core/navigation/routeNames';
+import { DateRangeHost } from '@ui/components/DateRangeHost';
 import { useTheme } from '@ui/theme/ThemeProvider';
 
 import { BottomTabBar } from './BottomTabBar';
@@ -56,6 +57,8 @@ export function BottomTabNavigator() {
           />
         ))}
       </Tabs.Navigator>
+      {/* Inside the tabs, so that an open dialog closes with them at the end of a session. */}
+      <DateRangeHost />
     </SafeAreaView>
   );
 }

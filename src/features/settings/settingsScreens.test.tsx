@@ -146,6 +146,7 @@ describe('contact information', () => {
     'shows the %s that was saved although the response was lost',
     async (row, label, text, shown, endpoint) => {
       const { goBack, settled } = await edit(row);
+      const initial = (await screen.findByLabelText(label)).props.value;
       await type(label, text);
       if (screen.queryByLabelText('* Password')) await type('* Password', initialPassword);
       loseResponses(endpoint);
@@ -153,7 +154,11 @@ describe('contact information', () => {
       await alerts.press(notSaved, 'OK');
       await settled();
       expect(screen.getByLabelText(label).props.value.replaceAll('-', '')).toBe(text);
+      expect(saveButton()).toBeEnabled();
+      await type(label, initial);
+      expect(saveButton()).toBeEnabled();
       await goBack();
+      await alerts.press('Unsaved Changes', 'Discard');
       expect(await screen.findByTestId(`${row}-text`)).toHaveTextContent(shown);
     },
   );
@@ -185,7 +190,7 @@ describe('contact information', () => {
   });
 
   it('changes the email address and resends the link, each after failures, and returns to the overview', async () => {
-    const { control, goBack } = await edit('contact-email');
+    const { control, goBack, holdResponses, settled } = await edit('contact-email');
     await type('* Email Address', 'elena@work.example');
     await type('* Password', initialPassword);
     for (const response of writeFailures) {
@@ -193,6 +198,12 @@ describe('contact information', () => {
       await save();
       await alerts.press(notSaved, 'OK');
     }
+    loseResponses('personal-contact-info-update');
+    await save();
+    await alerts.press(notSaved, 'OK');
+    await settled();
+    // The next response arrives.
+    holdResponses('personal-contact-info-update', 'POST')();
     await save();
     await alerts.press('Changes Saved!', 'OK');
 
@@ -206,7 +217,7 @@ describe('contact information', () => {
     }
     await pressText("Didn't receive the email? Resend link.");
     await alerts.press('Email Resent', 'OK');
-    expect(control.recorded('emails')).toHaveLength(2);
+    expect(control.recorded('emails')).toHaveLength(3);
 
     jest.spyOn(Linking, 'openURL').mockRejectedValueOnce(new Error('No mail app'));
     await pressText('Check Email');
@@ -479,14 +490,24 @@ it('saves races with the unlisted code on file, and shows them at once', async (
   });
 });
 
-it('saves the ethnicity', async () => {
-  const { onFile } = await open('jordan', DemographicSettingsNavigator);
+it('saves the ethnicity, and reports no success above a later failure', async () => {
+  const { control, goBack, onFile } = await open('jordan', DemographicSettingsNavigator);
   await pressText('No ethnicity on file');
   await pressId('ethnicity-row-Hispanic or Latino');
   await save();
   await alerts.press('Changes Saved!', 'OK');
   expect(screen.getByText('Hispanic or Latino')).toBeOnTheScreen();
   expect((await onFile())?.ethnicDetails).toEqual([{ ethnicCode: '21352' }]);
+
+  await pressText('No race on file');
+  await pressId('checkbox-row-White');
+  control.behave({ path: preferencesPath, method: 'POST', response: 'error', times: 1 });
+  await save();
+  await alerts.press(notSaved, 'OK');
+  await goBack();
+  await alerts.press('Unsaved Changes', 'Discard');
+  expect(await screen.findByText('No race on file')).toBeOnTheScreen();
+  expect(screen.queryByText('Your change was successful')).toBeNull();
 });
 
 it('reads languages that are stored as labels, and saves codes', async () => {

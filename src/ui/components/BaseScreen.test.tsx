@@ -58,10 +58,17 @@ it('keeps the tab bar hidden when the screen on top closes', async () => {
   expect(isTabBarVisible()).toBe(true);
 });
 
+const emptyTexts = () =>
+  screen.container.queryAll(({ type, children }) => type === 'Text' && children.length === 0);
+
 it('has no empty text in its title bar where VoiceOver would stop', async () => {
   await renderScreens({ screenTitle: 'Claims' });
-  const empty = screen.container.queryAll(({ type, children }) => type === 'Text' && children.length === 0);
-  expect(empty.map(({ props }) => props.accessible)).toEqual([false]);
+  expect(emptyTexts().map(({ props }) => props.accessible)).toEqual([false]);
+});
+
+it('has no empty row above a title that needs the whole width', async () => {
+  await renderScreens({ screenTitle: 'x'.repeat(30), showBackButton: false });
+  expect(emptyTexts()).toEqual([]);
 });
 
 it('replaces the back button with a header action', async () => {

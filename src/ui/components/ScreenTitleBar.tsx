@@ -41,6 +41,7 @@ export const ScreenTitleBar = ({
   const neededWidth = (longestWord * characterWidth + actionCount * actionWidth) * scale;
   // Between the actions, a long word in large text would break.
   const isBelow = scale > 1 && neededWidth > width - spacing;
+  const isAlone = isBelow && !leftAction && !rightAction;
   const heading = (
     <Column flex={1} flexBasis={isBelow ? '100%' : 0}>
       {title ? (
@@ -72,9 +73,9 @@ export const ScreenTitleBar = ({
       borderBottomColor={useIsDarkMode() ? '$black' : '$gray3'}
       {...props}
     >
-      <Column alignItems="flex-start">{leftAction ?? <ScreenButtonEmpty />}</Column>
+      {isAlone ? null : <Column alignItems="flex-start">{leftAction ?? <ScreenButtonEmpty />}</Column>}
       {isBelow ? null : heading}
-      <Column alignItems="flex-end">{rightAction ?? <ScreenButtonEmpty />}</Column>
+      {isAlone ? null : <Column alignItems="flex-end">{rightAction ?? <ScreenButtonEmpty />}</Column>}
       {isBelow ? heading : null}
     </Row>
   );

@@ -6,13 +6,15 @@ import { digitsOnly } from '@core/utils/text';
 import { isValidPhone } from './entryRules';
 
 export function usePhoneEntry(stored: string) {
-  const initial = editPhoneNumber(stored, stored);
+  const current = editPhoneNumber(stored, stored);
+  const [initial] = useState(current);
   const [value, setValue] = useState(initial);
   const digits = digitsOnly(value);
   const isValid = isValidPhone(value);
   return {
     digits,
-    isNewNumber: isValid && digits !== digitsOnly(initial),
+    // A save whose response was lost changes the stored number. It can be sent again, or undone.
+    isNewNumber: isValid && [initial, current].some((number) => digits !== digitsOnly(number)),
     field: {
       value,
       isValid,

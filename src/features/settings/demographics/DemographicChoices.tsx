@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { ANALYTICS_PREFERENCE_CATEGORIES } from '@core/analytics/analyticsTables';
@@ -7,6 +7,8 @@ import { Column } from '@ui/primitives/Box';
 import { SettingsForm } from '../components/SettingsForm';
 import type { PreferencesUpdate } from '../preferences/types';
 import { usePreferencesForm } from '../preferences/usePreferencesForm';
+
+import { useDemographicDataStore } from './demographicDataStore';
 
 interface DemographicChoicesProps {
   title: string;
@@ -20,6 +22,8 @@ interface DemographicChoicesProps {
 /** The screen around the race or ethnicity rows. */
 export function DemographicChoices({ title, role, update, onSaved, children }: DemographicChoicesProps) {
   const { t } = useTranslation();
+  // The message of the last change would also stand above a failure of this one.
+  useEffect(() => useDemographicDataStore.getState().setBannerVisibility(false), []);
   const form = usePreferencesForm({
     category: ANALYTICS_PREFERENCE_CATEGORIES.DEMOGRAPHICS,
     update,

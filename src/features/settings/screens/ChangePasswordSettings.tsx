@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { TextInputInstance } from 'react-native';
+import { Platform, type TextInputInstance } from 'react-native';
 
 import { useUserResourceLink } from '@core/api/resourceLinks';
 import { useAppSelector } from '@core/store/hooks';
@@ -55,7 +55,8 @@ export function ChangePasswordSettings() {
       form={form}
       screenTitle={t('screens.account.changePassword')}
       saveLabel={t('screens.account.passwordSettings.save')}
-      hideBottomTabBar={isNewFocused}
+      // In a browser, the bar would return under the pointer that takes the focus from the field.
+      hideBottomTabBar={isNewFocused && Platform.OS !== 'web'}
       confirmationTexts={{
         loadingTitle: t('components.confirmationPasswordDialog.passwordChanging'),
         successTitle: t('components.confirmationPasswordDialog.passwordSaved'),

@@ -15,11 +15,13 @@ import { ACCOUNT_SETTINGS_ROUTE_NAMES } from '../routes';
 export function ContactInformationEditEmail({ navigation }: ScreenProps<'ContactInformationEditEmail'>) {
   const { t } = useTranslation();
   const stored = useContactInformationStore(selectContactInformationEmail);
-  const [email, setEmail] = useState(stored);
+  const [initial] = useState(stored);
+  const [email, setEmail] = useState(initial);
   const isValid = isValidEmail(email);
   const stepUp = useStepUp();
   const form = useSettingsForm({
-    canSave: isValid && email !== stored && stepUp.isReady,
+    // A save whose response was lost changes the stored address. It can be sent again, or undone.
+    canSave: isValid && (email !== initial || email !== stored) && stepUp.isReady,
     send: () => stepUp.send({ email }),
     // Replaces this screen, so that every way back from the next one leads to the overview.
     onSaved: () =>
