@@ -14,6 +14,7 @@ import { currentToast, hideToast } from '@ui/components/showToast';
 import { PCPNavigator } from './PCPNavigator';
 import type {
   PcpLinksResponse,
+  PcpMember,
   PcpViewResponse,
   ProviderSearchRequest,
   ProviderSearchResponse,
@@ -269,6 +270,36 @@ describe('the change', () => {
     await pressText('Cancel');
     expect(await screen.findByText(name)).toBeOnTheScreen();
     expect(screen.queryByText(/^Your PCP change was successful/)).toBeNull();
+  });
+
+  it('is sent again for the same relative after a failure, even if the reload lacks him', async () => {
+    const { control, editResponse, open, settled } = await startSandboxSession('elena');
+    const showFamily = (isListed: (member: PcpMember) => boolean) =>
+      editResponse('/pcp/providers', ({ providers = [] }: PcpViewResponse) => ({
+        providers: providers.map(({ members = [] }) => ({
+          members: members.filter(isListed).map(({ effectiveDateChangeRule: rule, ...member }) => ({
+            ...member,
+            effectiveDateChangeRule: { ...rule, latestDate: rule?.earliestDate },
+          })),
+        })),
+      }));
+    showFamily(() => true);
+    await open(PCPNavigator);
+    await choose(/^THEO/);
+    await pressText('Choose a new PCP');
+    await fillInForm();
+    await pressText('Search');
+    await screen.findByText(/^20 results/);
+    await reviewProvider();
+    control.behave({ path: '*/pcp/update', response: 'error', times: 1 });
+    showFamily(({ firstName }) => firstName !== 'THEO');
+    await pressText('Submit new PCP');
+    await screen.findByText('Try Again');
+    await settled();
+    await pressText('Try Again');
+    await pressText('Dismiss');
+    const [{ mid }] = control.recorded('providerSearches') as ProviderSearchRequest[];
+    expect(control.recorded('providerChanges')).toMatchObject([{ mid }]);
   });
 
   const withoutProviders = ({ providers = [] }: PcpViewResponse) => ({

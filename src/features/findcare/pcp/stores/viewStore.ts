@@ -8,7 +8,7 @@ import { createPlanGuard } from '@core/session/generations';
 import { registerMemberData } from '@core/session/memberData';
 
 import type { PcpLinks, PcpLinksResponse, PcpMember, PcpViewResponse } from '../apiTypes';
-import { membersWithProviders, normalizeView } from '../members';
+import { getSelectedMember, membersWithProviders, normalizeView } from '../members';
 
 export interface ViewPrimaryCareProvidersState extends ApiOutcome<PcpViewResponse> {
   links: PcpLinks;
@@ -84,6 +84,9 @@ export const useViewPrimaryCareProvidersStore = create<ViewPrimaryCareProvidersS
         const found = membersWithProviders(data);
         // After a change there is at least one provider, so an empty response is not up to date yet.
         if (load !== latestLoad || !isSamePlan() || found.length === 0) return;
+        // Without the chosen member, the screens would fall back to another one, and a retry would change theirs.
+        const { currentMember } = get();
+        if (currentMember && !getSelectedMember(selectAllPcpMembers({ data }), currentMember.mid)) return;
         const isMissing = (mid: ServerId) => !found.some((member) => isSameId(member.mid, mid));
         set({ data, changedMids: get().changedMids.filter(isMissing) });
       } catch (failure) {
@@ -103,7 +106,7 @@ registerMemberData(useViewPrimaryCareProvidersStore.getState().reset);
 type State = ViewPrimaryCareProvidersState;
 const none: never[] = [];
 
-export const selectAllPcpMembers = ({ data }: State) => data?.providers?.[0]?.members ?? none;
+export const selectAllPcpMembers = ({ data }: Pick<State, 'data'>) => data?.providers?.[0]?.members ?? none;
 export const selectCurrentPcpMember = (state: State) => state.currentMember;
 export const selectCurrentPcpMemberMid = (state: State) => state.currentMember?.mid ?? '';
 export const selectPcpsOfCurrentMember = (state: State) => state.currentMember?.primaryCareProvider ?? none;
