@@ -305,16 +305,26 @@ describe('the change', () => {
   const withoutProviders = ({ providers = [] }: PcpViewResponse) => ({
     providers: [{ members: providers[0].members?.map(({ mid }) => ({ mid })) }],
   });
-  it.each<[string, (session: SandboxSession) => void]>([
-    ['failed', ({ control }) => control.behave({ path: '*/pcp/providers', response: 'error' })],
+  const failReload = ({ control }: SandboxSession) =>
+    control.behave({ path: '*/pcp/providers', response: 'error' });
+  it.each<[string, (session: SandboxSession) => void, button?: string]>([
+    ['failed', failReload],
+    [
+      'failed, and its own response was lost',
+      (session) => {
+        failReload(session);
+        loseResponses('update');
+      },
+      'Cancel',
+    ],
     ['was empty', ({ control }) => control.behave({ path: '*/pcp/providers', response: 'noFields' })],
     ['had no providers', ({ editResponse }) => editResponse('/pcp/providers', withoutProviders)],
-  ])('shows on the next visit if the reload after it %s', async (_, makeFaulty) => {
+  ])('shows on the next visit if the reload after it %s', async (_, makeFaulty, button = 'Dismiss') => {
     const session = await searchAsDolores();
     const name = await reviewProvider();
     makeFaulty(session);
     await pressText('Submit new PCP');
-    await pressText('Dismiss');
+    await pressText(button);
     await session.settled();
     expect(screen.getByText('Current PCP:')).toBeOnTheScreen();
     expect(screen.queryByText(name)).toBeNull();

@@ -16,6 +16,8 @@ export interface ViewPrimaryCareProvidersState extends ApiOutcome<PcpViewRespons
   currentMember: PcpMember | null;
   /** The members whose change was accepted, but whose new provider may be missing from `data`. */
   changedMids: readonly ServerId[];
+  /** A change was sent after `data` had been loaded, and may have been accepted. */
+  isOutdated: boolean;
 }
 
 interface Actions {
@@ -41,6 +43,7 @@ const initialState: ViewPrimaryCareProvidersState = {
   links: linksOf({}),
   currentMember: null,
   changedMids: [],
+  isOutdated: false,
 };
 
 async function loadProviders({ primaryCareProviderV2Url: url }: PcpLinks) {
@@ -67,7 +70,7 @@ export const useViewPrimaryCareProvidersStore = create<ViewPrimaryCareProvidersS
   (set, get) => ({
     ...initialState,
     async callViewPCP({ url }) {
-      if (get().changedMids.length > 0) return get().reloadViewPCP();
+      if (get().isOutdated || get().changedMids.length > 0) return get().reloadViewPCP();
       if (!url || get().loading || get().data) return;
       const load = ++latestLoad;
       const isSamePlan = createPlanGuard();
@@ -78,6 +81,7 @@ export const useViewPrimaryCareProvidersStore = create<ViewPrimaryCareProvidersS
     async reloadViewPCP(changedMid) {
       const load = ++latestLoad;
       const isSamePlan = createPlanGuard();
+      set({ isOutdated: true });
       if (changedMid !== undefined) set({ changedMids: [...get().changedMids, changedMid] });
       try {
         const data = await loadProviders(get().links);
@@ -88,7 +92,7 @@ export const useViewPrimaryCareProvidersStore = create<ViewPrimaryCareProvidersS
         const { currentMember } = get();
         if (currentMember && !getSelectedMember(selectAllPcpMembers({ data }), currentMember.mid)) return;
         const isMissing = (mid: ServerId) => !found.some((member) => isSameId(member.mid, mid));
-        set({ data, changedMids: get().changedMids.filter(isMissing) });
+        set({ data, isOutdated: false, changedMids: get().changedMids.filter(isMissing) });
       } catch (failure) {
         trackErrorEvent(failure);
       }
