@@ -128,11 +128,14 @@ describe('the search', () => {
   it('keeps a ZIP code that was typed while the position was being read', async () => {
     let answerPrompt!: (status: 'granted') => void;
     jest.mocked(checkLocationAccess).mockReturnValueOnce(new Promise((resolve) => (answerPrompt = resolve)));
-    await (await startSandboxSession('rosa')).open(PCPNavigator);
+    await (await startSandboxSession('dolores')).open(PCPNavigator);
     await pressText('Choose a new PCP');
     await fillInForm();
     await act(async () => answerPrompt('granted'));
     expect(screen.getByLabelText('*Location or Zip Code')).toHaveDisplayValue(homeTown.zip);
+    await pressText('Search');
+    await confirmAlert();
+    await screen.findByText(`20 results near "${homeTown.zip}"`);
   });
 
   it('repeats a failed page, and keeps the results when a page is empty', async () => {
