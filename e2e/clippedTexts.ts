@@ -90,8 +90,8 @@ export const clippedTexts = (page: Page): Promise<string[]> =>
     const canvas = document.createElement('canvas').getContext('2d')!;
     const placeholders = [...root.querySelectorAll<HTMLInputElement>('input:placeholder-shown')]
       .filter((input) => {
-        const { font, paddingLeft, paddingRight } = getComputedStyle(input);
-        canvas.font = font;
+        const { paddingLeft, paddingRight } = getComputedStyle(input);
+        canvas.font = getComputedStyle(input, '::placeholder').font;
         const room = input.clientWidth - parseFloat(paddingLeft) - parseFloat(paddingRight);
         return isShown(input) && canvas.measureText(input.placeholder).width > room + 1;
       })

@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { createInstance } from 'i18next';
 
 import { pluralForms } from '../../src/resources/translations/pluralForms.ts';
@@ -44,6 +45,16 @@ const ownTexts = JSON.stringify(allTexts, (key, value) =>
 /** A long name from the server may end in an ellipsis; the app's own texts must fit. */
 const isShortenedData = (text: string) =>
   text.startsWith('…') && !ownTexts.includes(JSON.stringify(text.slice(1)));
+
+/** Safari on an iPhone zooms in on a focused field with smaller text. */
+const smallFields = (page: Page) =>
+  page
+    .locator('input, textarea')
+    .evaluateAll((fields) =>
+      fields
+        .filter((field) => parseFloat(getComputedStyle(field).fontSize) < 16)
+        .map((field) => `small: ${field.id}`),
+    );
 
 export interface Tour extends Application {
   /** Translates a key into the tour's language, for finding controls by name. */
@@ -103,6 +114,7 @@ export function tour(title: string, member: RegExp, walk: (tour: Tour) => Promis
               .filter((text) => !isShortenedData(text))
               .map((text) => `clipped: ${text}`),
             ...(await brokenWords(page)).map((word) => `broken: ${word}`),
+            ...(await smallFields(page)),
             ...((await page.locator('body').innerText()).match(brokenText) ?? []),
           ];
           expect.soft(problems, stop).toEqual([]);

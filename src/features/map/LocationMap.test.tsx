@@ -119,6 +119,11 @@ describe.each(['ios', 'android'] as const)('on %s', (os) => {
     await wait(20);
     expect(fakeMap.fits).toBe(1);
     expect(screen.getByText('Search This Area')).toBeOnTheScreen();
+    const inView = { id: 'in view', label: '', coordinates: { latitude: 30.1, longitude: -90 } };
+    await act(async () => host.setMarkers([...markers, marker('d', 42), inView]));
+    expect(screen.queryByText('Search This Area')).toBeNull();
+    await tapPin(inView.id);
+    expect([fakeMap.fits, fakeMap.region]).toEqual([1, { ...faraway, ...inView.coordinates }]);
     await act(async () => host.setMarkers([marker('e', 43), marker('f', 44)]));
     await wait(20);
     expect(fakeMap.fits).toBe(2);

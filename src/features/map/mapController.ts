@@ -206,10 +206,13 @@ export function createMapController(
 
     setInputs(next: MapInputs) {
       const first = next.markers.at(0);
-      // "Load More" appends pins. The member may have moved the map meanwhile, so the camera stays.
+      // "Load More" appends pins. The member may have moved the map meanwhile, so the camera stays. A new pin may be in
+      // view there.
       const isOtherList = first && first.id !== inputs.markers.at(0)?.id;
       inputs = next;
-      if (isOtherList && phase === 'interactive') view?.fitToMarkers();
+      if (phase !== 'interactive') return;
+      if (isOtherList) view?.fitToMarkers();
+      else if (isNoMarkerInView && lastRegion) applyRegion(lastRegion);
     },
 
     async searchThisArea() {

@@ -14,6 +14,7 @@ import { currentToast, hideToast } from '@ui/components/showToast';
 import { PCPNavigator } from './PCPNavigator';
 import type {
   PcpLinksResponse,
+  PcpMember,
   PcpViewResponse,
   ProviderSearchRequest,
   ProviderSearchResponse,
@@ -127,11 +128,14 @@ describe('the search', () => {
   it('keeps a ZIP code that was typed while the position was being read', async () => {
     let answerPrompt!: (status: 'granted') => void;
     jest.mocked(checkLocationAccess).mockReturnValueOnce(new Promise((resolve) => (answerPrompt = resolve)));
-    await (await startSandboxSession('rosa')).open(PCPNavigator);
+    await (await startSandboxSession('dolores')).open(PCPNavigator);
     await pressText('Choose a new PCP');
     await fillInForm();
     await act(async () => answerPrompt('granted'));
     expect(screen.getByLabelText('*Location or Zip Code')).toHaveDisplayValue(homeTown.zip);
+    await pressText('Search');
+    await confirmAlert();
+    await screen.findByText(`20 results near "${homeTown.zip}"`);
   });
 
   it('repeats a failed page, and keeps the results when a page is empty', async () => {
@@ -271,19 +275,59 @@ describe('the change', () => {
     expect(screen.queryByText(/^Your PCP change was successful/)).toBeNull();
   });
 
+  it('is sent again for the same relative after a failure, even if the reload lacks him', async () => {
+    const { control, editResponse, open, settled } = await startSandboxSession('elena');
+    const showFamily = (isListed: (member: PcpMember) => boolean) =>
+      editResponse('/pcp/providers', ({ providers = [] }: PcpViewResponse) => ({
+        providers: providers.map(({ members = [] }) => ({
+          members: members.filter(isListed).map(({ effectiveDateChangeRule: rule, ...member }) => ({
+            ...member,
+            effectiveDateChangeRule: { ...rule, latestDate: rule?.earliestDate },
+          })),
+        })),
+      }));
+    showFamily(() => true);
+    await open(PCPNavigator);
+    await choose(/^THEO/);
+    await pressText('Choose a new PCP');
+    await fillInForm();
+    await pressText('Search');
+    await screen.findByText(/^20 results/);
+    await reviewProvider();
+    control.behave({ path: '*/pcp/update', response: 'error', times: 1 });
+    showFamily(({ firstName }) => firstName !== 'THEO');
+    await pressText('Submit new PCP');
+    await screen.findByText('Try Again');
+    await settled();
+    await pressText('Try Again');
+    await pressText('Dismiss');
+    const [{ mid }] = control.recorded('providerSearches') as ProviderSearchRequest[];
+    expect(control.recorded('providerChanges')).toMatchObject([{ mid }]);
+  });
+
   const withoutProviders = ({ providers = [] }: PcpViewResponse) => ({
     providers: [{ members: providers[0].members?.map(({ mid }) => ({ mid })) }],
   });
-  it.each<[string, (session: SandboxSession) => void]>([
-    ['failed', ({ control }) => control.behave({ path: '*/pcp/providers', response: 'error' })],
+  const failReload = ({ control }: SandboxSession) =>
+    control.behave({ path: '*/pcp/providers', response: 'error' });
+  it.each<[string, (session: SandboxSession) => void, button?: string]>([
+    ['failed', failReload],
+    [
+      'failed, and its own response was lost',
+      (session) => {
+        failReload(session);
+        loseResponses('update');
+      },
+      'Cancel',
+    ],
     ['was empty', ({ control }) => control.behave({ path: '*/pcp/providers', response: 'noFields' })],
     ['had no providers', ({ editResponse }) => editResponse('/pcp/providers', withoutProviders)],
-  ])('shows on the next visit if the reload after it %s', async (_, makeFaulty) => {
+  ])('shows on the next visit if the reload after it %s', async (_, makeFaulty, button = 'Dismiss') => {
     const session = await searchAsDolores();
     const name = await reviewProvider();
     makeFaulty(session);
     await pressText('Submit new PCP');
-    await pressText('Dismiss');
+    await pressText(button);
     await session.settled();
     expect(screen.getByText('Current PCP:')).toBeOnTheScreen();
     expect(screen.queryByText(name)).toBeNull();

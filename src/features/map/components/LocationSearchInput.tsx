@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 import { IconButton } from '@ui/components/IconButton';
 import { TextInput } from '@ui/components/TextInput';
+import { placeholderSize } from '@ui/components/field/inputStyle';
 import { CurrentLocationIcon } from '@ui/icons/CurrentLocationIcon';
 import { CurrentLocationInUseIcon } from '@ui/icons/CurrentLocationInUseIcon';
 import { SearchIcon } from '@ui/icons/SearchIcon';
@@ -60,7 +61,7 @@ export function LocationSearchInput({
         placeholderText={t('components.locationSearchInput.searchInput.placeholder')}
         value={text}
         // The placeholder is too long for a narrow phone at the regular size.
-        style={!text && width < 390 ? { fontSize: width < 360 ? 13 : 14 } : undefined}
+        style={!text && width < 390 ? placeholderSize(width < 360 ? 13 : 14) : undefined}
         hasError={Boolean(error)}
         returnKeyType="search"
         autoCorrect={false}

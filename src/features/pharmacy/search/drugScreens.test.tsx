@@ -397,6 +397,38 @@ describe('the price comparison', () => {
     await screen.findByText('Quantity 60 per 30 days');
   });
 
+  it('ignores a position only if another search has started since the member asked for it', async () => {
+    const { holdResponses, settled, store } = await openPharmacyScreen('elena', 'ComparePrices');
+    let deliver = () => {};
+    const locate = async () => {
+      jest
+        .mocked(readPosition)
+        .mockReturnValue(new Promise((resolve) => (deliver = () => resolve(position))));
+      await act(
+        async () => void fireEvent.press(screen.getByRole('button', { name: 'Use Current Location' })),
+      );
+    };
+    const release = holdResponses('rxSearch');
+    const { ndc: drugCode } = drugNamed('Warfarin');
+    const first = runDrugPriceSearchWithSearchTerm({ searchTerm: '55120', drugCode });
+    await act(async () => void store.dispatch(first));
+    await press('City and State or ZIP Code');
+    await locate();
+    release();
+    await screen.findByText(/results near 55120/);
+    deliver();
+    await screen.findByText(/results near Current Location/);
+
+    await locate();
+    await press('Edit', 'link');
+    await fireEvent.changeText(within(screen.getByTestId('dialog')).getByDisplayValue(''), '90');
+    await press('Apply');
+    await screen.findByText('Quantity 90 per 30 days');
+    deliver();
+    await settled();
+    expect(screen.getByText('Quantity 90 per 30 days')).toBeOnTheScreen();
+  });
+
   it('retries a first search that failed', async () => {
     const { control, pharmacy } = await openPharmacyScreen('elena', 'DrugPharmacySearch');
     await pickDrug('warfarin');

@@ -79,11 +79,21 @@ describe('the locator', () => {
     await screen.findByText('20 results near 55120');
   });
 
-  it.each([
+  it.each<[string, (session: SandboxSession) => Promise<void>, number]>([
     ['has searched for a place', () => submitPlace('55120'), 1],
+    [
+      'has searched a map area in vain',
+      async ({ editResponse, store }) => {
+        editResponse('/pharmacy-search', () => ({ pharmacies: [] }));
+        const coordinates = { latitude: 30, longitude: -90 };
+        await act(async () => void store.dispatch(runPharmacySearchWithMapLocation({ coordinates })));
+      },
+      1,
+    ],
     ['has left the locator', () => press('Drug', 'tab'), 0],
   ])('ignores a position that arrives after the member %s', async (_, leave, searches) => {
-    const { requested, settled } = await openLocator('priya');
+    const session = await openLocator('priya');
+    const { requested, settled } = session;
     jest.mocked(readPosition).mockClear();
     let deliver = () => {};
     jest.mocked(readPosition).mockReturnValue(
@@ -94,7 +104,7 @@ describe('the locator', () => {
     const locating = press('Use Current Location');
     await waitFor(() => expect(readPosition).toHaveBeenCalled());
     expect(screen.getByRole('button', { name: 'Use Current Location' })).toBeBusy();
-    await leave();
+    await leave(session);
     await settled();
     deliver();
     await locating;

@@ -8,7 +8,7 @@ import { createPlanGuard } from '@core/session/generations';
 import { registerMemberData } from '@core/session/memberData';
 
 import type { PcpLinks, PcpLinksResponse, PcpMember, PcpViewResponse } from '../apiTypes';
-import { membersWithProviders, normalizeView } from '../members';
+import { getSelectedMember, membersWithProviders, normalizeView } from '../members';
 
 export interface ViewPrimaryCareProvidersState extends ApiOutcome<PcpViewResponse> {
   links: PcpLinks;
@@ -16,6 +16,8 @@ export interface ViewPrimaryCareProvidersState extends ApiOutcome<PcpViewRespons
   currentMember: PcpMember | null;
   /** The members whose change was accepted, but whose new provider may be missing from `data`. */
   changedMids: readonly ServerId[];
+  /** A change was sent after `data` had been loaded, and may have been accepted. */
+  isOutdated: boolean;
 }
 
 interface Actions {
@@ -41,6 +43,7 @@ const initialState: ViewPrimaryCareProvidersState = {
   links: linksOf({}),
   currentMember: null,
   changedMids: [],
+  isOutdated: false,
 };
 
 async function loadProviders({ primaryCareProviderV2Url: url }: PcpLinks) {
@@ -67,7 +70,7 @@ export const useViewPrimaryCareProvidersStore = create<ViewPrimaryCareProvidersS
   (set, get) => ({
     ...initialState,
     async callViewPCP({ url }) {
-      if (get().changedMids.length > 0) return get().reloadViewPCP();
+      if (get().isOutdated || get().changedMids.length > 0) return get().reloadViewPCP();
       if (!url || get().loading || get().data) return;
       const load = ++latestLoad;
       const isSamePlan = createPlanGuard();
@@ -78,14 +81,18 @@ export const useViewPrimaryCareProvidersStore = create<ViewPrimaryCareProvidersS
     async reloadViewPCP(changedMid) {
       const load = ++latestLoad;
       const isSamePlan = createPlanGuard();
+      set({ isOutdated: true });
       if (changedMid !== undefined) set({ changedMids: [...get().changedMids, changedMid] });
       try {
         const data = await loadProviders(get().links);
         const found = membersWithProviders(data);
         // After a change there is at least one provider, so an empty response is not up to date yet.
         if (load !== latestLoad || !isSamePlan() || found.length === 0) return;
+        // Without the chosen member, the screens would fall back to another one, and a retry would change theirs.
+        const { currentMember } = get();
+        if (currentMember && !getSelectedMember(selectAllPcpMembers({ data }), currentMember.mid)) return;
         const isMissing = (mid: ServerId) => !found.some((member) => isSameId(member.mid, mid));
-        set({ data, changedMids: get().changedMids.filter(isMissing) });
+        set({ data, isOutdated: false, changedMids: get().changedMids.filter(isMissing) });
       } catch (failure) {
         trackErrorEvent(failure);
       }
@@ -103,7 +110,7 @@ registerMemberData(useViewPrimaryCareProvidersStore.getState().reset);
 type State = ViewPrimaryCareProvidersState;
 const none: never[] = [];
 
-export const selectAllPcpMembers = ({ data }: State) => data?.providers?.[0]?.members ?? none;
+export const selectAllPcpMembers = ({ data }: Pick<State, 'data'>) => data?.providers?.[0]?.members ?? none;
 export const selectCurrentPcpMember = (state: State) => state.currentMember;
 export const selectCurrentPcpMemberMid = (state: State) => state.currentMember?.mid ?? '';
 export const selectPcpsOfCurrentMember = (state: State) => state.currentMember?.primaryCareProvider ?? none;

@@ -1,9 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { useAppNavigation } from '@core/navigation/routes';
+import { useAppSelector } from '@core/store/hooks';
 import type { Coordinates } from '@core/utils/location';
 import { LocationSearchInput, useCurrentLocation, useLocationDisabledAlert } from '@features/map/public';
 import { cityStateInputError } from '@features/pharmacy/search/locationInput';
+
+import { pharmacySearchIsRunningSelector } from '../../core/selectors/pharmacySearch';
 
 interface PlaceFieldProps {
   label?: string;
@@ -35,6 +38,15 @@ export function PlaceField({
   // this field was closed.
   const searches = useRef(0);
   useEffect(() => () => void (searches.current += 1), []);
+  const isSearching = useAppSelector(pharmacySearchIsRunningSelector);
+  useEffect(() => {
+    if (isSearching) return undefined;
+    // The cleanup runs when a search starts.
+    return () => {
+      searches.current += 1;
+      setIsLocating(false);
+    };
+  }, [isSearching]);
 
   const submit = () => {
     const place = text.trim();
