@@ -164,4 +164,15 @@ test.describe('in a page zoomed to 300%', () => {
     await page.getByTestId('bottom-tab-claims').click();
     await expect(page.getByRole('heading', { name: 'Claims', exact: true })).toBeInViewport({ ratio: 1 });
   });
+
+  test('the question for a place takes the typing', async ({ application: { page, signIn } }) => {
+    await signIn(/Priya/);
+    await page.getByTestId('bottom-tab-find-rx').click();
+    await page.getByTestId('drug-search-input').fill('atorva');
+    await page.getByTestId('drug-search-result').first().click();
+    await expect(page.getByRole('alertdialog').getByRole('textbox')).toBeFocused();
+    await page.keyboard.type('55120');
+    await page.keyboard.press('Enter');
+    await page.getByTestId('screen-DrugDetails').waitFor();
+  });
 });
