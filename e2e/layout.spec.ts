@@ -165,7 +165,9 @@ test.describe('in a page zoomed to 300%', () => {
     await expect(page.getByRole('heading', { name: 'Claims', exact: true })).toBeInViewport({ ratio: 1 });
   });
 
-  test('the question for a place takes the typing', async ({ application: { page, signIn } }) => {
+  test('the question for a place takes the typing, and a recent search can be pressed', async ({
+    application: { page, signIn },
+  }) => {
     await signIn(/Priya/);
     await page.getByTestId('bottom-tab-find-rx').click();
     await page.getByTestId('drug-search-input').fill('atorva');
@@ -174,5 +176,8 @@ test.describe('in a page zoomed to 300%', () => {
     await page.keyboard.type('55120');
     await page.keyboard.press('Enter');
     await page.getByTestId('screen-DrugDetails').waitFor();
+    await page.goBack();
+    await page.getByTestId('recent-search').click();
+    await expect(page.getByRole('alertdialog')).toBeVisible();
   });
 });
