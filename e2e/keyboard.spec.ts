@@ -94,6 +94,24 @@ test('the focus returns to the message after its deletion was canceled', async (
   await expect(page.getByTestId('message-OUT-0')).toBeFocused();
 });
 
+test('the focus goes to the title when the card of a removed favorite pharmacy has gone', async ({
+  application: { page, signIn },
+}) => {
+  await signIn(/Elena/);
+  await page.getByTestId('bottom-tab-pharmacy').click();
+  await page.getByTestId('drug-and-pharmacy-search-box').click();
+  await page.getByTestId('segmented-control-item--pharmacy').click();
+  await page.getByTestId('location-search-input').fill('55120');
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: 'Change height' }).press('Enter');
+  await reach(page, page.getByRole('button', { name: /^Favorite Pharmacy/ }));
+  await reach(page, page.getByRole('button', { name: 'Favorite Pharmacy', exact: true, pressed: true }));
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Remove' }).press('Enter');
+  await expect(page.getByRole('button', { name: 'Favorite Pharmacy', pressed: false })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('heading', { name: 'Pharmacy Search' }).last()).toBeFocused();
+});
+
 test('Escape asks before it discards a reply, and the focus returns to "Send" after a failure', async ({
   application,
 }) => {

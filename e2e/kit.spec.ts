@@ -179,7 +179,10 @@ for (const colorScheme of ['light', 'dark'] as const) {
   test.describe(`high contrast, ${colorScheme}`, () => {
     test.use({ colorScheme, contextOptions: { forcedColors: 'active' } });
 
-    test('switches and options show their state, and an icon button its icon', async ({ page, gallery }) => {
+    test('switches, options and carousels show their state, and an icon button its icon', async ({
+      page,
+      gallery,
+    }) => {
       await gallery.open('choices');
       const switches = page.getByRole('switch');
       expect(await switches.nth(0).screenshot()).not.toEqual(await switches.nth(1).screenshot());
@@ -191,6 +194,11 @@ for (const colorScheme of ['light', 'dark'] as const) {
       await gallery.open('fields');
       await page.getByRole('combobox').first().press('ArrowDown');
       await expect(page.getByRole('option').first()).toHaveCSS('background-color', ownColor);
+
+      await gallery.open('carousel');
+      const dot = page.getByTestId('left-align-carousel-pagination').locator('div:empty').first();
+      const pageColor = colorScheme === 'dark' ? 'rgb(0, 0, 0)' : 'rgb(255, 255, 255)';
+      await expect(dot).not.toHaveCSS('background-color', pageColor);
     });
   });
 }

@@ -164,4 +164,52 @@ test.describe('in a page zoomed to 300%', () => {
     await page.getByTestId('bottom-tab-claims').click();
     await expect(page.getByRole('heading', { name: 'Claims', exact: true })).toBeInViewport({ ratio: 1 });
   });
+
+  test('the question for a place takes the typing, and a recent search can be pressed', async ({
+    application: { page, signIn },
+  }) => {
+    await signIn(/Priya/);
+    await page.getByTestId('bottom-tab-find-rx').click();
+    await page.getByTestId('drug-search-input').fill('atorva');
+    await page.getByTestId('drug-search-result').first().click();
+    await expect(page.getByRole('alertdialog').getByRole('textbox')).toBeFocused();
+    await page.keyboard.type('55120');
+    await page.keyboard.press('Enter');
+    await page.getByTestId('screen-DrugDetails').waitFor();
+    await page.goBack();
+    await page.getByTestId('recent-search').click();
+    await expect(page.getByRole('alertdialog')).toBeVisible();
+  });
+});
+
+test.describe('in dark high contrast', () => {
+  test.use({ colorScheme: 'dark', contextOptions: { forcedColors: 'active' } });
+
+  test('the labels of choices have no background of their own', async ({ application: { page, signIn } }) => {
+    const black = 'rgb(0, 0, 0)';
+    const colorsBehindLabels = () =>
+      page.locator(':is([role=radio], [role=checkbox]) [dir=auto]').evaluateAll((labels) => {
+        const colors = labels.map((label) => {
+          let element: Element = label;
+          const color = () => getComputedStyle(element).backgroundColor;
+          while (color() === 'rgba(0, 0, 0, 0)') element = element.parentElement!;
+          return color();
+        });
+        return [...new Set(colors)];
+      });
+    await signIn(/Elena/);
+    await page.getByTestId('home-plan-line').click();
+    await expect.poll(colorsBehindLabels).toEqual([black]);
+    await page.goBack();
+    await page.getByTestId('home-account-btn').click();
+    await press(page, 'Language Preferences');
+    await expect.poll(colorsBehindLabels).toEqual([black]);
+    const chosen = page.getByRole('radio', { checked: true }).first();
+    await expect(chosen.locator('div:empty')).not.toHaveCSS('background-color', black);
+
+    await page.getByRole('tab', { name: 'Claims' }).click();
+    await page.getByRole('link', { name: 'See all' }).click();
+    await press(page, 'Claims Filters');
+    await expect.poll(colorsBehindLabels).toEqual([black]);
+  });
 });

@@ -13,6 +13,8 @@ export const focusTitle = (screen: HTMLElement) => {
 export const focusTitleIfLost = () =>
   // A screen that appears at the same moment restores its own focus first.
   queueMicrotask(() => {
-    const screen = [...document.querySelectorAll<HTMLElement>('[role=main]')].findLast(isShown);
+    // A sheet that covers the screen comes later in the document.
+    const titled = document.querySelectorAll<HTMLElement>('[role=main], .sheet[role=dialog]');
+    const screen = [...titled].findLast(isShown);
     if (screen && document.activeElement === document.body) focusTitle(screen);
   });

@@ -37,8 +37,10 @@ function OverlayDialog({
     const element = dialog.current;
     if (!isVisible || !element) return undefined;
     element.showModal();
+    // In a short window, the browser focuses the scroll view around the field.
+    if (role === 'alertdialog') element.querySelector('input')?.focus();
     return () => element.close();
-  }, [isVisible]);
+  }, [isVisible, role]);
   useBackHandler(isVisible, onClose);
   useEffect(() => focusTitleIfLost, []);
 

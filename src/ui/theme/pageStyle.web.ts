@@ -31,7 +31,7 @@ const pressable = `:is(button, div:is([role=button], [role=link], [role=radio], 
  * What shows its state, or its icon, by a background color. High contrast (forced colors) would remove the background.
  * A text keeps the forced color.
  */
-const coloredByState = `:is([role=switch], [role=radio], [role=checkbox], [role=option], [role=progressbar], div[role=img], button:has(> svg:only-child))`;
+const coloredByState = `:is([role=switch], :is([role=radio], [role=checkbox]) > :not([dir=auto]), [role=option], [role=progressbar], div[role=img], button:has(> svg:only-child))`;
 
 /**
  * Browser UI follows the color scheme. The hover tint and focus ring of a pressable are a pseudo-element, because an

@@ -23,11 +23,11 @@ export const PlanRow = memo(function PlanRow({ plan, isFirst, isSelected, onPres
       aria-checked={isSelected}
       onPress={choose}
       {...choiceKeys(choose)}
+      backgroundColor="$cardBackground"
     >
       <Row
         alignItems="center"
         justifyContent="space-between"
-        backgroundColor="$cardBackground"
         borderColor="$cardBorderColor"
         borderTopWidth={isFirst ? 0 : 1}
         px={20}

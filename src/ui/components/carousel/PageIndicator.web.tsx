@@ -39,7 +39,10 @@ export const PageIndicator = ({ activePage, totalPageCount, onPageStep, ...props
   return (
     <Row alignItems="center" justifyContent="center" gap={4} {...props}>
       {totalPageCount > 1 ? arrow('left') : null}
-      <PageDots activePage={activePage} totalPageCount={totalPageCount} />
+      {/* High contrast (forced colors) would remove the background color that makes a dot. */}
+      <div style={{ forcedColorAdjust: 'none' }}>
+        <PageDots activePage={activePage} totalPageCount={totalPageCount} />
+      </div>
       <span aria-live="polite" style={visuallyHidden}>
         {t('controls.page', { page: activePage, total: totalPageCount })}
       </span>

@@ -1,6 +1,8 @@
 import { type FocusEvent, type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
 import { Dimensions } from 'react-native';
 
+import { focusTitleIfLost } from '@platform/screenTitle';
+
 import type { SheetFrameProps } from './sheetFrameProps';
 
 /** A dismissible sheet takes focus while open and restores it on close. */
@@ -65,6 +67,7 @@ export function useSheetFocus(frame: RefObject<HTMLElement | null>, options: She
   // With an overlay, the enclosing modal handles the focus.
   useFocusWhileOpen(frame, isOpen && canClose && !overlay);
   useFocusAfterMove(frame, position);
+  useEffect(() => focusTitleIfLost, []);
   return ({ currentTarget, target }: FocusEvent<HTMLElement>) => {
     if (isFocusHidden(currentTarget, target, visibleHeight)) onPositionChange(0);
   };
