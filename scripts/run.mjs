@@ -1,7 +1,9 @@
 // `node scripts/run.mjs FILE …` installs what is missing, then runs the file on the project's own Node version. This
 // file and patchLibraries.mjs run on whichever version the system has.
 import { spawn } from 'node:child_process';
-import { existsSync, readFileSync, renameSync, rmSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
+import { mkdir, rename, rm, utimes, writeFile } from 'node:fs/promises';
+import { setTimeout } from 'node:timers/promises';
 
 const isWindows = process.platform === 'win32';
 
@@ -23,6 +25,15 @@ function isInstalled() {
     ([path, { version, optional }]) =>
       path === '' || (installed[path] ? installed[path].version === version : optional),
   );
+}
+
+/** Undefined for a package that is not installed, or whose package.json an interrupted installation left incomplete. */
+function findVersion(path) {
+  try {
+    return readJson(`${path}/package.json`).version;
+  } catch {
+    return undefined;
+  }
 }
 
 const signals = ['SIGHUP', 'SIGINT', 'SIGTERM'];
@@ -51,22 +62,40 @@ const run = (program, parameters, options) =>
     });
   });
 
+/** The list of the last complete installation, until npm has completed the next one. */
+const previousList = `${list}.previous`;
+
+async function install() {
+  await mkdir('node_modules', { recursive: true });
+  if (existsSync(list)) await rename(list, previousList);
+  else if (!existsSync(previousList)) await writeFile(previousList, '{ "packages": {} }');
+  const touch = () => utimes(previousList, new Date(), new Date());
+  await touch();
+  const timer = setInterval(touch, 1000);
+
+  // Unlike `npm ci`, `npm install` keeps the installed packages if the new ones can't be downloaded. It would also keep
+  // what an interrupted installation has left incomplete. The previous list doesn't have those versions.
+  const previous = readJson(previousList).packages;
+  for (const path of Object.keys(readJson('package-lock.json').packages)) {
+    const isComplete = previous[path]?.version === findVersion(path);
+    if (path !== '' && !isComplete) await rm(path, { recursive: true, force: true });
+  }
+  const command = 'npm install --no-save --include=dev --include=optional --loglevel=error';
+  const status = await run(command, [], { shell: true });
+  if (status !== 0) process.exit(status);
+  clearInterval(timer);
+  await rm(previousList, { force: true });
+}
+
+/** `npm start` and `npm test` may both need an installation. The one that installs keeps this time recent. */
+const isInstalling = () => Date.now() - statSync(previousList, { throwIfNoEntry: false })?.mtimeMs < 3000;
+
+if (isInstalling()) console.log('Waiting until another command has installed what the application needs.');
+while (isInstalling()) await setTimeout(500);
+
 if (!isInstalled()) {
   console.log('Installing what the application needs. This takes a minute or two the first time.');
-  // `npm install` keeps the installed packages if the network fails, but also those that an interrupted installation
-  // left incomplete. So the list is moved away until npm succeeds or fails, and without it `npm ci` starts afresh.
-  const previousList = `${list}.previous`;
-  const isUpdate = existsSync(list);
-  if (isUpdate) renameSync(list, previousList);
-  const command = isUpdate ? 'npm install --no-save' : 'npm ci';
-  const status = await run(`${command} --include=dev --include=optional --loglevel=error`, [], {
-    shell: true,
-  });
-  if (status !== 0) {
-    if (isUpdate) renameSync(previousList, list);
-    process.exit(status);
-  }
-  rmSync(previousList, { force: true });
+  await install();
 }
 // npm may be configured to ignore scripts, and a new patch needs no new installation.
 await import('./patchLibraries.mjs');

@@ -1,33 +1,50 @@
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { cpSync, existsSync, mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 
-const list = 'node_modules/.package-lock.json';
 let folder: string;
 
 const write = (file: string, content: object) => writeFileSync(join(folder, file), JSON.stringify(content));
 
-/** A project that needs one package, of which only `package.json` is there. */
-function createProject({ specifier, resolved }: { specifier: string; resolved?: string }) {
-  const project = { name: 'project', version: '1.0.0', dependencies: { leaflet: specifier } };
+/** A project that needs version 1.9.4 of a package. */
+function createProject({ source, installed }: { source: string; installed?: string }) {
+  const project = { name: 'project', version: '1.0.0', dependencies: { leaflet: source } };
+  const resolved = source.startsWith('file:') ? source : undefined;
   const listOf = (version: string) => ({
     lockfileVersion: 3,
     packages: { '': project, 'node_modules/leaflet': { version, resolved } },
   });
-  mkdirSync(join(folder, 'node_modules/leaflet'), { recursive: true });
   for (const part of ['.npmrc', 'scripts']) cpSync(part, join(folder, part), { recursive: true });
   write('package.json', { ...project, optionalDependencies: {} });
   write('package-lock.json', listOf('1.9.4'));
-  return listOf;
+  if (!installed) return;
+  mkdirSync(join(folder, 'node_modules/leaflet'), { recursive: true });
+  write('node_modules/leaflet/package.json', { name: 'leaflet', version: installed });
+  write('node_modules/.package-lock.json', listOf(installed));
 }
 
-const start = () =>
-  spawnSync(process.execPath, ['scripts/run.mjs', 'anything.ts'], {
+/** Resolves to the error output. `npm` is a shell script that replaces npm. */
+async function start(npm?: string): Promise<string> {
+  const bin = join(folder, 'bin');
+  rmSync(bin, { recursive: true, force: true });
+  mkdirSync(bin);
+  if (npm) writeFileSync(join(bin, 'npm'), `#!/bin/sh\n${npm}`, { mode: 0o755 });
+  const child = spawn(process.execPath, ['scripts/run.mjs', 'anything.ts'], {
     cwd: folder,
-    env: { ...process.env, npm_config_offline: 'true', npm_config_cache: join(folder, 'cache') },
-    encoding: 'utf8',
+    env: {
+      ...process.env,
+      PATH: `${bin}:${process.env.PATH}`,
+      npm_config_offline: 'true',
+      npm_config_cache: join(folder, 'cache'),
+    },
   });
+  let errors = '';
+  child.stderr.on('data', (chunk: Buffer) => (errors += chunk.toString()));
+  await new Promise((resolve) => child.on('close', resolve));
+  return errors;
+}
 
 beforeEach(() => {
   folder = mkdtempSync(join(tmpdir(), 'run-'));
@@ -37,29 +54,33 @@ afterEach(() => {
   rmSync(folder, { recursive: true });
 });
 
-it('keeps the installed packages when a changed lock file needs a network that is not there', () => {
-  const listOf = createProject({ specifier: '1.9.4' });
-  write(list, listOf('1.9.3'));
-  write('node_modules/leaflet/package.json', { name: 'leaflet', version: '1.9.3' });
-
-  // The second attempt has to find them installed, too.
-  for (const attempt of [1, 2]) {
-    const { status, stderr } = start();
-    expect({ attempt, status, stderr }).toEqual({
-      attempt,
-      status: 1,
-      stderr: expect.stringContaining('ENOTCACHED'),
-    });
-    expect(readdirSync(join(folder, 'node_modules/leaflet'))).toEqual(['package.json']);
-  }
+it('keeps the installed packages when a changed lock file needs a network that is not there', async () => {
+  createProject({ source: '1.9.4', installed: '1.9.3' });
+  await start('kill -INT 0');
+  expect(await start()).toContain('ENOTCACHED');
+  expect(readdirSync(join(folder, 'node_modules/leaflet'))).toEqual(['package.json']);
 });
 
-it('replaces the packages that an interrupted installation left incomplete', () => {
-  createProject({ specifier: 'file:leaflet.tgz', resolved: 'file:leaflet.tgz' });
-  write('node_modules/leaflet/package.json', { name: 'leaflet', version: '1.9.4' });
-  spawnSync('tar', ['-czf', join(folder, 'leaflet.tgz'), '-C', 'node_modules', 'leaflet']);
-
-  start();
+it.each([
+  ['a first installation', undefined],
+  ['an update', '1.9.3'],
+])('replaces the packages that were incomplete when %s was killed', async (_, installed) => {
+  createProject({ source: 'file:leaflet.tgz', installed });
+  cpSync('node_modules/leaflet', join(folder, 'package'), { recursive: true });
+  spawn('tar', ['-czf', 'leaflet.tgz', 'package'], { cwd: folder });
+  await start(`
+    mkdir -p node_modules/leaflet
+    cp package/package.json node_modules/leaflet
+    kill -KILL $$`);
+  await start();
   expect(existsSync(join(folder, 'node_modules/leaflet/dist/leaflet.js'))).toBe(true);
-  expect(existsSync(join(folder, list))).toBe(true);
+});
+
+it('installs only once at a time', async () => {
+  createProject({ source: '1.9.4' });
+  const npm = 'mkdir running || touch overlap; sleep 1; rmdir running';
+  const first = start(npm);
+  await setTimeout(500);
+  await Promise.all([first, start(npm)]);
+  expect(readdirSync(folder)).not.toContain('overlap');
 });
