@@ -305,6 +305,7 @@ test('a chat from a claim leads to one survey and back to the claim', async ({ a
   await button(page, 'Start Survey').click();
   await expect((await opening).getByRole('heading', { name: 'Chat survey' })).toBeVisible();
   await expect(page.getByTestId('screen-ClaimDetail')).toBeVisible();
+  await expect(button(page, 'Live chat with a Claims Expert')).toBeFocused();
 });
 
 test('an idle member stays signed in during a chat, but not after it', async ({ application }) => {

@@ -67,7 +67,8 @@ export function useSheetFocus(frame: RefObject<HTMLElement | null>, options: She
   // With an overlay, the enclosing modal handles the focus.
   useFocusWhileOpen(frame, isOpen && canClose && !overlay);
   useFocusAfterMove(frame, position);
-  useEffect(() => focusTitleIfLost, []);
+  // A sheet that is removed while open, like a chat that ends, gives way to a screen that takes the focus itself.
+  useEffect(() => (isOpen ? undefined : focusTitleIfLost), [isOpen]);
   return ({ currentTarget, target }: FocusEvent<HTMLElement>) => {
     if (isFocusHidden(currentTarget, target, visibleHeight)) onPositionChange(0);
   };
