@@ -199,7 +199,7 @@ for (const cancel of ['Cancel', 'the browser’s back button']) {
     await signIn(/Elena/);
     await fillInChatForm(page);
     await page.getByPlaceholder('Type your message here').fill('My claim was denied.');
-    control.behave({ path: '/chat/sessions', delay: 3000, times: 1 });
+    control.behave({ path: '/chat/sessions', delay: 6000, times: 1 });
     await button(page, 'Start Chat').click();
     await expect(button(page, 'Start Chat')).toHaveCount(0);
     page.once('dialog', (question) => void question.dismiss());
