@@ -277,8 +277,11 @@ test('offers a retry when the server is unreachable', async ({ application }) =>
   control.behave({ path: '/api/baseResources/*', response: 'drop' });
   await page.goto(url);
   await expect(page.getByTestId('login-screen-error')).toBeVisible();
+  // The screen may have sent the failed request once more by itself.
+  const refresh = page.getByRole('button', { name: /refresh/i });
+  await expect(refresh).not.toHaveAttribute('aria-busy', 'true');
   control.behaveNormally();
-  await page.getByRole('button', { name: /refresh/i }).click();
+  await refresh.click();
   await expect(page.getByTestId('login-nembra-btn')).toBeEnabled();
 });
 
