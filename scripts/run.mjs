@@ -1,8 +1,16 @@
 // `node scripts/run.mjs FILE …` installs what is missing, then runs the file on the project's own Node version. This
 // file and patchLibraries.mjs run on whichever version the system has.
 import { spawn } from 'node:child_process';
-import { existsSync, readFileSync, statSync } from 'node:fs';
-import { mkdir, rename, rm, utimes, writeFile } from 'node:fs/promises';
+import {
+  existsSync,
+  mkdirSync,
+  readFileSync,
+  renameSync,
+  statSync,
+  utimesSync,
+  writeFileSync,
+} from 'node:fs';
+import { rm } from 'node:fs/promises';
 import { setTimeout } from 'node:timers/promises';
 
 const isWindows = process.platform === 'win32';
@@ -18,22 +26,22 @@ const findNode = () =>
 /** npm's own list of what it has installed, which it writes last. */
 const list = 'node_modules/.package-lock.json';
 
+/** An interrupted installation may have left the file incomplete. */
+function readInstalled(file) {
+  try {
+    return readJson(file);
+  } catch {
+    return {};
+  }
+}
+
 function isInstalled() {
-  if (!findNode() || !existsSync(list)) return false;
-  const installed = readJson(list).packages;
+  const installed = readInstalled(list).packages;
+  if (!installed || !findNode()) return false;
   return Object.entries(readJson('package-lock.json').packages).every(
     ([path, { version, optional }]) =>
       path === '' || (installed[path] ? installed[path].version === version : optional),
   );
-}
-
-/** Undefined for a package that is not installed, or whose package.json an interrupted installation left incomplete. */
-function findVersion(path) {
-  try {
-    return readJson(`${path}/package.json`).version;
-  } catch {
-    return undefined;
-  }
 }
 
 const signals = ['SIGHUP', 'SIGINT', 'SIGTERM'];
@@ -62,22 +70,28 @@ const run = (program, parameters, options) =>
     });
   });
 
-/** The list of the last complete installation, until npm has completed the next one. */
+/**
+ * The list of the last complete installation, until npm has completed the next one. `npm start` and `npm test` may both
+ * need an installation: the one that installs keeps the file's time recent, and the other waits.
+ */
 const previousList = `${list}.previous`;
+const isInstalling = () => Date.now() - statSync(previousList, { throwIfNoEntry: false })?.mtimeMs < 3000;
 
 async function install() {
-  await mkdir('node_modules', { recursive: true });
-  if (existsSync(list)) await rename(list, previousList);
-  else if (!existsSync(previousList)) await writeFile(previousList, '{ "packages": {} }');
-  const touch = () => utimes(previousList, new Date(), new Date());
-  await touch();
+  mkdirSync('node_modules', { recursive: true });
+  if (existsSync(list)) renameSync(list, previousList);
+  else writeFileSync(previousList, '', { flag: 'a' });
+  const touch = () => utimesSync(previousList, new Date(), new Date());
+  touch();
   const timer = setInterval(touch, 1000);
+  console.log('Installing what the application needs. This takes a minute or two the first time.');
 
   // Unlike `npm ci`, `npm install` keeps the installed packages if the new ones can't be downloaded. It would also keep
-  // what an interrupted installation has left incomplete. The previous list doesn't have those versions.
-  const previous = readJson(previousList).packages;
+  // what an interrupted installation has left incomplete, whose versions are not in the previous list.
+  const previous = readInstalled(previousList).packages;
   for (const path of Object.keys(readJson('package-lock.json').packages)) {
-    const isComplete = previous[path]?.version === findVersion(path);
+    const version = previous?.[path]?.version;
+    const isComplete = version && version === readInstalled(`${path}/package.json`).version;
     if (path !== '' && !isComplete) await rm(path, { recursive: true, force: true });
   }
   const command = 'npm install --no-save --include=dev --include=optional --loglevel=error';
@@ -87,15 +101,13 @@ async function install() {
   await rm(previousList, { force: true });
 }
 
-/** `npm start` and `npm test` may both need an installation. The one that installs keeps this time recent. */
-const isInstalling = () => Date.now() - statSync(previousList, { throwIfNoEntry: false })?.mtimeMs < 3000;
-
 if (isInstalling()) console.log('Waiting until another command has installed what the application needs.');
-while (isInstalling()) await setTimeout(500);
-
-if (!isInstalled()) {
-  console.log('Installing what the application needs. This takes a minute or two the first time.');
-  await install();
+while (!isInstalled()) {
+  if (!isInstalling()) {
+    await install();
+    break;
+  }
+  await setTimeout(500);
 }
 // npm may be configured to ignore scripts, and a new patch needs no new installation.
 await import('./patchLibraries.mjs');
