@@ -1,8 +1,9 @@
+import type { FeatureFlag } from '../src/core/analytics/featureFlags';
+
 import type { World } from './world.ts';
 
 export type FlagValues = Record<string, boolean>;
 
-/** Default flag values. Flags not listed here evaluate to false. */
 const defaults: FlagValues = {
   'claim-status-tracker': true,
   'show-pharmacy-content-restricted-prime': true,
@@ -12,7 +13,7 @@ const defaults: FlagValues = {
   'show-pharmacy-tab': true,
   'show-dashboard-search-bar': false,
   'recommended-clinical-review': true,
-};
+} satisfies Record<FeatureFlag, boolean>;
 
 const createFlags = () => ({
   values: { ...defaults },
