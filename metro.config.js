@@ -10,7 +10,7 @@ config.transformer.getTransformOptions = async (...parameters) => {
   return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };
 
-// Web builds inline the build configuration, and Metro's cache doesn't notice when it changes.
-config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra.configuration);
+// Web builds inline the public config, and Metro's cache doesn't notice when it changes.
+config.cacheVersion = JSON.stringify(getConfig(__dirname, { isPublicConfig: true }).exp);
 
 module.exports = config;
