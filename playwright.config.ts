@@ -12,6 +12,7 @@ const quiet = [
 
 export default defineConfig({
   testDir: 'e2e',
+  globalSetup: './e2e/globalSetup.ts',
   outputDir: 'build/e2e',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),

@@ -28,10 +28,7 @@ if (filters.length > 0) {
   const hasBrowserTests = !stdout.includes('Total: 0 tests');
   // If neither runner has a matching test, Jest fails and says so.
   const unitTestsPass = run(tools.jest, `--passWithNoTests=${hasBrowserTests}`);
-  if (hasBrowserTests) {
-    installBrowser();
-    await buildForBrowser().then(buildGallery);
-  }
+  if (hasBrowserTests) installBrowser();
   const browserTestsPass = !hasBrowserTests || run(tools.playwright, 'test');
   process.exit(unitTestsPass && browserTestsPass ? 0 : 1);
 }

@@ -1,0 +1,3 @@
+import { buildForBrowser, buildGallery } from '../scripts/browserBuild.ts';
+
+export default () => buildForBrowser().then(buildGallery);
