@@ -4,6 +4,7 @@ import {
   requestForegroundPermissionsAsync,
   type LocationPermissionResponse,
 } from 'expo-location';
+import { Platform } from 'react-native';
 
 import type { PermissionStatus } from './types';
 
@@ -17,9 +18,14 @@ const statusOf = ({ granted, canAskAgain }: LocationPermissionResponse): Permiss
   return canAskAgain ? 'denied' : 'blocked';
 };
 
-/** Checks the foreground ("while in use") location permission. */
-export const checkLocationAccess = async (): Promise<PermissionStatus> =>
-  statusOf(await getForegroundPermissionsAsync());
+/**
+ * Checks the foreground ("while in use") location permission. On Android, only a request can tell whether it is blocked:
+ * the library also stores that when the member closes the prompt without choosing.
+ */
+export async function checkLocationAccess(): Promise<PermissionStatus> {
+  const status = statusOf(await getForegroundPermissionsAsync());
+  return Platform.OS === 'android' && status === 'blocked' ? 'denied' : status;
+}
 
 export const requestLocationAccess = async (): Promise<PermissionStatus> =>
   statusOf(await requestForegroundPermissionsAsync());

@@ -1,4 +1,5 @@
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
+import { Platform } from 'react-native';
 
 import * as browser from './index.web';
 
@@ -17,13 +18,18 @@ it('ends if the browser finds no position after the member has allowed access', 
 });
 
 it.each([
-  [{ granted: true, canAskAgain: true }, 'granted', 'granted'],
-  [{ granted: false, canAskAgain: true }, 'prompt', 'denied'],
-  [{ granted: false, canAskAgain: false }, 'denied', 'blocked'],
-])('maps the location permission %j, in browsers "%s", to "%s"', async (response, state, status) => {
-  jest.mocked(getForegroundPermissionsAsync).mockResolvedValueOnce(response as never);
-  jest.mocked(requestForegroundPermissionsAsync).mockResolvedValueOnce(response as never);
+  // response, state in browsers → status, what a check gives on Android
+  [{ granted: true, canAskAgain: true }, 'granted', 'granted', 'granted'],
+  [{ granted: false, canAskAgain: true }, 'prompt', 'denied', 'denied'],
+  [{ granted: false, canAskAgain: false }, 'denied', 'blocked', 'denied'],
+])('maps the location permission %j, in browsers "%s", to "%s"', async (response, state, status, check) => {
+  jest.mocked(getForegroundPermissionsAsync).mockResolvedValue(response as never);
+  jest.mocked(requestForegroundPermissionsAsync).mockResolvedValue(response as never);
   expect([await checkLocationAccess(), await requestLocationAccess()]).toEqual([status, status]);
+
+  const system = jest.replaceProperty(Platform, 'OS', 'android');
+  expect([await checkLocationAccess(), await requestLocationAccess()]).toEqual([check, status]);
+  system.restore();
 
   Object.assign(navigator, { geolocation: {}, permissions: { query: async () => ({ state }) } });
   expect(await browser.checkLocationAccess()).toBe(status);
