@@ -4,7 +4,7 @@ import {
   requestForegroundPermissionsAsync,
   type LocationPermissionResponse,
 } from 'expo-location';
-import { Platform } from 'react-native';
+import { AppState, Platform } from 'react-native';
 
 import type { PermissionStatus } from './types';
 
@@ -27,5 +27,19 @@ export async function checkLocationAccess(): Promise<PermissionStatus> {
   return Platform.OS === 'android' && status === 'blocked' ? 'denied' : status;
 }
 
-export const requestLocationAccess = async (): Promise<PermissionStatus> =>
-  statusOf(await requestForegroundPermissionsAsync());
+/**
+ * iOS closes the prompt when the phone is locked, and the library's request then never settles. So this also settles when
+ * the app is active again, after a second in which the response to a prompt that was open until then can arrive.
+ */
+export const requestLocationAccess = (): Promise<PermissionStatus> =>
+  new Promise((resolve, reject) => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      subscription.remove();
+      setTimeout(() => resolve(checkLocationAccess()), 1000);
+    });
+    void requestForegroundPermissionsAsync()
+      .then(statusOf)
+      .then(resolve, reject)
+      .finally(() => subscription.remove());
+  });

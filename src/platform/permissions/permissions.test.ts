@@ -1,5 +1,5 @@
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
-import { Platform } from 'react-native';
+import { AppState, Platform } from 'react-native';
 
 import * as browser from './index.web';
 
@@ -33,4 +33,31 @@ it.each([
 
   Object.assign(navigator, { geolocation: {}, permissions: { query: async () => ({ state }) } });
   expect(await browser.checkLocationAccess()).toBe(status);
+});
+
+describe('when the app is active again', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  it.each([
+    ['the response to the prompt', { granted: true }, 'granted'],
+    ['the status if the prompt was closed by locking the phone', undefined, 'denied'],
+  ])('a request settles with %s', async (_, response, status) => {
+    const remove = jest.fn();
+    const listen = jest.mocked(AppState.addEventListener).mockReturnValue({ remove } as never);
+    let respond: (response: never) => void = jest.fn();
+    jest
+      .mocked(requestForegroundPermissionsAsync)
+      .mockReturnValue(new Promise((resolve) => (respond = resolve)));
+    jest.mocked(getForegroundPermissionsAsync).mockResolvedValue({ canAskAgain: true } as never);
+
+    const request = requestLocationAccess();
+    listen.mock.lastCall?.[1]('inactive');
+    listen.mock.lastCall?.[1]('active');
+    await jest.advanceTimersByTimeAsync(900);
+    if (response) respond(response as never);
+    await jest.advanceTimersByTimeAsync(100);
+    expect(await request).toBe(status);
+    expect(remove).toHaveBeenCalled();
+  });
 });
