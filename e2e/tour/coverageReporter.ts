@@ -2,6 +2,9 @@ import { globSync, readFileSync } from 'node:fs';
 
 import type { FullResult, Reporter, TestCase } from '@playwright/test/reporter';
 
+/** A browser opens the mail-order form in a new tab. */
+const phoneOnly = ['HomeDeliveryOrderForm'];
+
 /** The routes that a stack registers with a screen, rather than with another navigator. */
 function registeredScreens(): string[] {
   const navigators = globSync('src/{app,features}/**/*{Navigator,Screens}.tsx').map((path) =>
@@ -9,10 +12,11 @@ function registeredScreens(): string[] {
   );
   return [...navigators.join('').matchAll(/<Stack\.Screen\s+name=(\S+)\s+component=\{(\w+)\}/g)]
     .filter(([, , component]) => !component.endsWith('Navigator'))
-    .map(([, name]) => name.replaceAll('"', ''));
+    .map(([, name]) => name.replaceAll('"', ''))
+    .filter((route) => !phoneOnly.includes(route));
 }
 
-/** Fails a run of all browser tests unless the tours have looked at every screen. */
+/** Fails a run of all browser tests unless the tours have looked at every screen that browsers show. */
 export default class TourCoverage implements Reporter {
   private readonly visited = new Set<string | undefined>();
 

@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import { expect } from '../application';
+
 import { tour, type Tour } from './tour';
 
 const control = (page: Page, role: 'button' | 'link' | 'tab', name: string) =>
@@ -47,9 +49,9 @@ tour('price comparison', /Elena/, async ({ page, t, look }) => {
   await look('ComparePrices', 'list');
   await control(page, 'tab', t('components.pharmacyListTabController.tab.homeDelivery')).click();
   await look('ComparePrices', 'delivery');
+  const opening = page.context().waitForEvent('request', (request) => request.isNavigationRequest());
   await page.getByRole('link', { name: t('components.homeDelivery.mailDownloadText') }).click();
-  await page.getByText(t('screens.homeDeliveryOrderForm.downloadSuccessful')).waitFor();
-  await look('HomeDeliveryOrderForm');
+  expect((await opening).url()).toMatch(/rx-mail-order-form\.pdf$/);
 });
 
 tour('favorite pharmacy', /Elena/, async ({ page, look }) => {

@@ -1,7 +1,10 @@
+import { Platform } from 'react-native';
+
 import { regionSiteUrl } from '@core/config/region';
 import { useAppNavigation, type AppRoutes } from '@core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { userPlanStateSelector } from '@core/store/userSelectors';
+import { openWebPage } from '@core/utils/deviceLinks';
 
 import { getHomeDeliveryOrderForm } from '../../core/slice';
 
@@ -10,11 +13,14 @@ export function useOrderForm() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const site = regionSiteUrl(useAppSelector(userPlanStateSelector));
+  const url = `${site}/docs/forms/rx-drugs/all-states/rx-mail-order-form.pdf`;
 
   const download = () => {
-    dispatch(getHomeDeliveryOrderForm(`${site}/docs/forms/rx-drugs/all-states/rx-mail-order-form.pdf`));
+    dispatch(getHomeDeliveryOrderForm(url));
   };
   const open = (params?: AppRoutes['HomeDeliveryOrderForm']) => {
+    // The site doesn't allow cross-origin requests, so a page can open the file but not download it.
+    if (Platform.OS === 'web') return void openWebPage(url);
     download();
     navigation.navigate('HomeDeliveryOrderForm', params);
   };
