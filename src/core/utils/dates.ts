@@ -122,6 +122,12 @@ export function getValidMonthlyEffectiveDates(
 /** Weekday names as used in pharmacy opening hours, in week order. */
 const daysOfWeek = ['SUNDAY', 'MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY'];
 
+/** Accepts any letter case and abbreviations, such as "Mon." for "MONDAY". Other values are returned unchanged. */
+export function parseDayOfWeek(value: string): string {
+  const start = value.replace('.', '').toUpperCase();
+  return (start.length > 1 && daysOfWeek.find((day) => day.startsWith(start))) || value;
+}
+
 export const getCurrentDayOfWeek = (): string => daysOfWeek[new Date().getDay()];
 
 export const createDayOfWeekSortFunction =

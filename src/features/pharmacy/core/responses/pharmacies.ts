@@ -1,5 +1,6 @@
 import { numberOf, textOf, textOrEmpty } from '@core/api/normalize';
 import { flag, listOf, record, recordResponse, type Reader } from '@core/api/readers';
+import { parseDayOfWeek } from '@core/utils/dates';
 
 import type { PharmacyHoursEntry, PharmacyLocationsResponse, PharmacyRecord } from '../types/pharmacies';
 
@@ -18,7 +19,7 @@ const pharmacy = record<PharmacyRecord>({
   geoLocation: record({ lat: degrees, lng: degrees }),
   hoursOfOperation: listOf(
     record<PharmacyHoursEntry>({
-      dayOfWeek: textOrEmpty,
+      dayOfWeek: (value) => parseDayOfWeek(textOrEmpty(value)),
       open: flag,
       open24Hours: flag,
       openingTime: textOf,

@@ -35,8 +35,10 @@ describe('locations', () => {
 
   it('orders the week, finds today and fixes midnight', () => {
     const hoursOfOperation = [
-      { dayOfWeek: 'WEDNESDAY', open: true, openingTime: '0:00 AM', closingTime: '0:00 pm' },
-      { dayOfWeek: 'MONDAY', open: false },
+      { dayOfWeek: 'Wed.', open: true, openingTime: '0:00 AM', closingTime: '0:00 pm' },
+      { dayOfWeek: 'monday', open: false },
+      { dayOfWeek: 'Holidays' },
+      { dayOfWeek: null },
     ];
     const [open, closedToday, unknown] = locate([
       pharmacy('1', { hoursOfOperation }),
@@ -44,6 +46,8 @@ describe('locations', () => {
       pharmacy('3', { hoursOfOperation: null }),
     ]);
     expect(open.dailyHours).toMatchObject([
+      { dayOfWeek: 'Holidays', isCurrentDay: false },
+      { dayOfWeek: '', isCurrentDay: false },
       { dayOfWeek: 'MONDAY', isCurrentDay: false, closingTime: null },
       { dayOfWeek: 'WEDNESDAY', isCurrentDay: true, openingTime: '12:00 AM', closingTime: '0:00 pm' },
     ]);
