@@ -100,6 +100,7 @@ it.each<[string, PolicySpending[], unknown]>([
 it.each([
   ['finds the member by name and birth date', user, subscriber],
   ['finds a member whose last name is missing', { ...user, memberName: `${user.memberName} ` }, subscriber],
+  ['ignores the letter case', { ...user, memberName: user.memberName.toLowerCase() }, subscriber],
   ['uses the first record if only the name matches', { ...user, dateOfBirth: '2010-01-19' }, dependant],
 ])('%s', (_, currentUser, found) => {
   expect(getLoggedInUserIndividualSpending([dependant, subscriber], currentUser)).toBe(found);

@@ -49,9 +49,9 @@ export function getLoggedInUserIndividualSpending(
 ): SpendingDetail | null | undefined {
   if (!details || !user) return null;
   // The name from the home document has a trailing space when the last name is missing.
-  const memberName = user.memberName.trim();
+  const memberName = user.memberName.trim().toLowerCase();
   const own = details.find(
-    ({ name, dateOfBirth }) => name?.trim() === memberName && dateOfBirth === user.dateOfBirth,
+    ({ name, dateOfBirth }) => name?.trim().toLowerCase() === memberName && dateOfBirth === user.dateOfBirth,
   );
   return own ?? details[0];
 }
