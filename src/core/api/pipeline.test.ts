@@ -110,10 +110,16 @@ describe.each<Way>(['an API cache', 'the shared client'])('a request through %s'
     expect(user().tokens.accessToken).toBe('first');
   });
 
-  it('ends no session when the refresh gets no response, and the next request refreshes again', async () => {
+  it.each<[string, () => Promise<Response>]>([
+    ['no response', () => Promise.reject(new TypeError('offline'))],
+    ['a 429', async () => new Response('<html>', { status: 429 })],
+    ['a 502', async () => new Response('<html>', { status: 502 })],
+    ['a 503', async () => new Response('<html>', { status: 503 })],
+    ['a 504', async () => new Response('<html>', { status: 504 })],
+  ])('ends no session when the refresh gets %s, and the next request refreshes again', async (_, fail) => {
     const { refresh } = server;
     const connection = held<void>();
-    server.refresh = () => connection.promise.then(() => Promise.reject(new TypeError('offline')));
+    server.refresh = () => connection.promise.then(fail);
     const late = held<Response>();
     server.once.set('/late', late.promise);
     const outcomes = [run('/1'), run('/2'), run('/3')];

@@ -16,10 +16,16 @@ interface Refresh {
 const refreshTimeoutMs = 30_000;
 
 let inFlight: Refresh | undefined;
-/** The last refresh that got a response. */
+/** The last refresh that succeeded or ended the session. */
 let finished = { count: 0, renewed: false };
 
-/** Returns null if the response has no access token, and undefined if there is no response. */
+/** The statuses of an overloaded service, or of a gateway that can't reach it. */
+const outageStatuses = [429, 502, 503, 504];
+
+const isOutage = (failure: unknown): boolean =>
+  isAxiosError(failure) && (!failure.response || outageStatuses.includes(failure.response.status));
+
+/** Returns undefined if the service is unavailable, and null after any other failure. */
 const requestTokens = async (
   client: AxiosInstance,
   link: string,
@@ -43,7 +49,7 @@ const requestTokens = async (
     );
     return data?.access_token ? data : null;
   } catch (failure) {
-    return isAxiosError(failure) && !failure.response ? undefined : null;
+    return isOutage(failure) ? undefined : null;
   }
 };
 
@@ -54,7 +60,7 @@ const refresh = async (client: AxiosInstance, stillSignedIn: () => boolean): Pro
   if (!link) return false;
 
   const response = await requestTokens(client, link);
-  // Without a response, the refresh token may still be valid: keep the session, and let the next request try again.
+  // After an outage, the refresh token may still be valid: keep the session, and let the next request try again.
   if (response === undefined || !stillSignedIn()) return false;
 
   finished = { count: finished.count + 1, renewed: !!response };
