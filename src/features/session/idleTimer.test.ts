@@ -28,13 +28,16 @@ it.each([
   ['the return', 8, 1],
   ['activity', 7, 0],
   ['activity', 8, 1],
+  ['a sleep that nothing reports', 7, 0],
+  ['a sleep that nothing reports', 8, 1],
 ])('on %s after %i minutes with timers suspended, fires %i times', (event, away, times) => {
   const onIdle = jest.fn(() => true);
   const timer = createIdleTimer(onIdle);
   timer.restart();
   jest.setSystemTime(Date.now() + minutes(away));
   if (event === 'activity') timer.restart();
-  else timer.catchUp();
+  else if (event === 'the return') timer.catchUp();
+  else jest.advanceTimersByTime(10_000);
   expect(onIdle).toHaveBeenCalledTimes(times);
 });
 
@@ -49,5 +52,15 @@ it('continues the countdown of a timer that was stopped when the app unmounted',
   jest.advanceTimersByTime(minutes(3) - 1);
   expect(onIdle).not.toHaveBeenCalled();
   jest.advanceTimersByTime(1);
+  expect(onIdle).toHaveBeenCalledTimes(1);
+});
+
+it('is not delayed by a clock that is set back', () => {
+  const onIdle = jest.fn(() => true);
+  const timer = createIdleTimer(onIdle);
+  timer.start();
+  jest.setSystemTime(Date.now() - minutes(60));
+  timer.catchUp();
+  jest.advanceTimersByTime(minutes(8));
   expect(onIdle).toHaveBeenCalledTimes(1);
 });

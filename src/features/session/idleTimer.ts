@@ -2,6 +2,9 @@ import { INACTIVITY_TIMER } from '@core/config/constants';
 
 const limit = INACTIVITY_TIMER * 1000;
 
+/** Timers stop while a computer sleeps, and not every browser reports the end of the sleep. */
+const checkInterval = 10_000;
+
 /** Outlives the timer, because Android can mount the app again while a session continues. */
 let lastActive = Date.now();
 
@@ -16,7 +19,9 @@ export function createIdleTimer(onIdle: () => boolean) {
 
   const schedule = () => {
     stop();
-    timer = setTimeout(expire, lastActive + limit - Date.now());
+    // The clock may have been set back.
+    lastActive = Math.min(lastActive, Date.now());
+    timer = setTimeout(catchUp, Math.min(lastActive + limit - Date.now(), checkInterval));
   };
 
   /** Call when a session begins. */
