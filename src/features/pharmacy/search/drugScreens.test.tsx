@@ -11,6 +11,7 @@ import {
   getFavoritePharmacyDrugDetails,
   runDrugPriceSearchWithMapLocation,
   runDrugPriceSearchWithSearchTerm,
+  updateDrugSearchLocation,
 } from '../core/slice';
 import type { DrugAlternativesResponse, DrugPriceDetailResponse } from '../core/types/drugs';
 
@@ -116,6 +117,20 @@ describe('the drug search', () => {
     deliver();
     await settled();
     expect(pharmacy().searchScreen.drugSearch).toEqual(drugSearch);
+  });
+
+  it('opens no drug over the pharmacy locator when the position arrives late', async () => {
+    const { navigation, settled, store } = await openPharmacyScreen('priya', 'DrugPharmacySearch');
+    let deliver = () => {};
+    jest.mocked(readPosition).mockReturnValue(new Promise((resolve) => (deliver = () => resolve(position))));
+    await act(async () => void store.dispatch(updateDrugSearchLocation(position)));
+    await typeDrug('meloxicam');
+    const [result] = await screen.findAllByTestId('drug-search-result');
+    await act(async () => void fireEvent.press(result));
+    await press('Pharmacy', 'tab');
+    deliver();
+    await settled();
+    expect(navigation.getCurrentRoute()?.name).toBe('DrugPharmacySearch');
   });
 
   it("offers the member's prescriptions only behind their flag and before a search", async () => {

@@ -73,7 +73,9 @@ export function DrugSearch({ autoFocus }: { autoFocus?: boolean }) {
   const [isFieldUsed, setIsFieldUsed] = useState(false);
   const [isAskingForPlace, setIsAskingForPlace] = useState(false);
   const [isLocating, setIsLocating] = useState(false);
+  // A position can take seconds. It is ignored after another pick, and once this search is closed.
   const picks = useRef(0);
+  useEffect(() => () => void (picks.current += 1), []);
 
   const loadDetailsAt = useCallback(
     (location: string | Coordinates) => {
