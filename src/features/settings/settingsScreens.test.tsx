@@ -500,6 +500,9 @@ it('saves the ethnicity, and reports no success above a later failure', async ()
   expect((await onFile())?.ethnicDetails).toEqual([{ ethnicCode: '21352' }]);
 
   await pressText('No race on file');
+  await goBack();
+  expect(await screen.findByText('Your change was successful')).toBeOnTheScreen();
+  await pressText('No race on file');
   await pressId('checkbox-row-White');
   control.behave({ path: preferencesPath, method: 'POST', response: 'error', times: 1 });
   await save();

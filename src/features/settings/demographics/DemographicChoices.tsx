@@ -22,13 +22,16 @@ interface DemographicChoicesProps {
 /** The screen around the race or ethnicity rows. */
 export function DemographicChoices({ title, role, update, onSaved, children }: DemographicChoicesProps) {
   const { t } = useTranslation();
-  // The message of the last change would also stand above a failure of this one.
-  useEffect(() => useDemographicDataStore.getState().setBannerVisibility(false), []);
   const form = usePreferencesForm({
     category: ANALYTICS_PREFERENCE_CATEGORIES.DEMOGRAPHICS,
     update,
     onSaved,
   });
+  const { error } = form.confirmation;
+  // Otherwise the member would return from a failed save to the success message of an earlier one.
+  useEffect(() => {
+    if (error) useDemographicDataStore.getState().setBannerVisibility(false);
+  }, [error]);
   return (
     <SettingsForm
       form={form}
