@@ -6,7 +6,9 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { trackErrorEvent } from '@core/analytics/analytics';
+import { registerChat } from '@core/session/chat';
 import { registerCache } from '@core/session/memberData';
+import { reloadIfOutdated } from '@platform/release';
 import { startSession } from '@testing/pipelineFixture';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
 
@@ -14,6 +16,7 @@ import { lazyScreen } from './lazyScreen';
 
 jest.mock('@ui/components/LoadingScreen', () => ({ LoadingScreen: jest.fn(() => null) }));
 jest.mock('@core/analytics/analytics', () => ({ trackErrorEvent: jest.fn() }));
+jest.mock('@platform/release', () => ({ reloadIfOutdated: jest.fn() }));
 
 const Loaded = () => <Text>An area</Text>;
 
@@ -52,6 +55,22 @@ it('reports an area that fails to load, and retries', async () => {
   await fireEvent.press(await screen.findByRole('button', { name: /try again/i }));
   expect(await screen.findByText('An area')).toBeOnTheScreen();
   expect(trackErrorEvent).toHaveBeenCalledWith(offline);
+  expect(reloadIfOutdated).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['looks for a newer release when a retry fails', false],
+  ['keeps the page during a chat, even if a retry fails', true],
+])('%s', async (_, isChatting) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.mocked(reloadIfOutdated).mockClear();
+  registerChat({ isRunning: () => isChatting, close: jest.fn() });
+  const load = jest.fn(() => Promise.reject(new Error('missing')));
+  await renderInStack(lazyScreen(load));
+  await fireEvent.press(await screen.findByRole('button', { name: /try again/i }));
+  await screen.findByTestId('screen-crashed');
+  expect(load).toHaveBeenCalledTimes(2);
+  expect(reloadIfOutdated).toHaveBeenCalledTimes(isChatting ? 0 : 1);
 });
 
 it('loads an area again when it is opened again after a failure', async () => {

@@ -1,8 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { Component, lazy, Suspense, useState, type ComponentType, type ReactNode } from 'react';
+import { Component, lazy, Suspense, useEffect, useState, type ComponentType, type ReactNode } from 'react';
 
 import { trackErrorEvent } from '@core/analytics/analytics';
+import { isChatInProgress } from '@core/session/chat';
 import { clearCaches } from '@core/session/memberData';
+import { reloadIfOutdated } from '@platform/release';
 
 import { BaseScreen } from '../components/BaseScreen';
 import { ErrorScreen } from '../components/ErrorScreen';
@@ -16,7 +18,15 @@ class ErrorBoundary extends Component<{ fallback: ReactNode; children: ReactNode
   render = () => (this.state.failed ? this.props.fallback : this.props.children);
 }
 
-function Failure({ onRetry }: { onRetry: () => void }) {
+interface FailureProps {
+  /** The screen could not be downloaded, not even by a retry. */
+  isMissing: boolean;
+  onRetry: () => void;
+}
+
+function Failure({ isMissing, onRetry }: FailureProps) {
+  // A reload would end a chat.
+  useEffect(() => (isMissing && !isChatInProgress() ? reloadIfOutdated() : undefined), [isMissing]);
   // Below the tab navigator is the sign-in screen, which the back button must not lead to.
   const canGoBack = Boolean(useNavigation().getParent());
   return (
@@ -51,7 +61,7 @@ export function lazyScreen<Props extends object>(load: () => Promise<ComponentTy
       setState({ Screen: loaded ?? pending, attempt: attempt + 1 });
     };
     return (
-      <ErrorBoundary key={attempt} fallback={<Failure onRetry={retry} />}>
+      <ErrorBoundary key={attempt} fallback={<Failure isMissing={attempt > 0 && !loaded} onRetry={retry} />}>
         <Suspense fallback={<LoadingScreen />}>
           <Screen {...props} />
         </Suspense>

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
+import { AppState } from 'react-native';
 
 import { AppMonitoringUtils } from '@core/analytics/monitoring';
 import { getErrorString } from '@core/api/errorText';
@@ -12,6 +13,7 @@ import type { CoreState } from '@core/store/coreState';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { userAccessTokenSelector, userLoadingSelector } from '@core/store/userSelectors';
 import { getExperienceCloudId } from '@platform/analyticsClient';
+import { reloadIfOutdated } from '@platform/release';
 import { useSignInWindow } from '@platform/signIn/signInWindow';
 import { formatLanguage } from '@resources/i18n';
 import { BaseScreen } from '@ui/components/BaseScreen';
@@ -56,6 +58,22 @@ function useOpenTabs(): void {
   }, [isShown, isSignedIn, navigation]);
 }
 
+/** The page may have been open for days. */
+function useLatestRelease(isBusy: boolean): void {
+  useEffect(() => {
+    if (isBusy) return undefined;
+    let cancel: (() => void) | undefined;
+    const subscription = AppState.addEventListener('change', (state) => {
+      cancel?.();
+      cancel = state === 'active' ? reloadIfOutdated() : undefined;
+    });
+    return () => {
+      subscription.remove();
+      cancel?.();
+    };
+  }, [isBusy]);
+}
+
 /** True from the start of a sign-in until the session has ended, including a sign-out that is still running. */
 const isBusySelector = (state: CoreState) =>
   userLoadingSelector(state) || userAccessTokenSelector(state) !== '';
@@ -71,6 +89,7 @@ export function Login() {
   useAppLanguage();
   useVisitorId();
   useOpenTabs();
+  useLatestRelease(isBusy);
   useSignInNotices();
   useForcedUpdate(error, isForceUpdateError);
 

@@ -1,0 +1,2 @@
+/** The stores update the installed app. */
+export const reloadIfOutdated = (): (() => void) => () => undefined;
