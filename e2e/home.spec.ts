@@ -34,6 +34,35 @@ test('a parent looks up a child’s copays and what a copay is', async ({ applic
   await expect(page.getByText('$135.25 / $1,500')).toBeVisible();
 });
 
+test('a page that the browser translates shows the amounts of the chosen relative', async ({
+  application,
+}) => {
+  const { page, signIn } = application;
+  await signIn(/Elena/);
+  await page.getByRole('tab', { name: 'Coverage' }).click();
+  await press(page, /^Medical Plan Type/);
+  await expect(page.getByText('$612.50 / $1,500')).toBeVisible();
+  // Browsers replace each text node with an element that holds the translation.
+  await page.evaluate(() => {
+    const translate = (node: Node) => {
+      if (node.parentElement?.closest('font')) return;
+      if (node instanceof Text) {
+        const translation = document.createElement('font');
+        translation.textContent = node.data;
+        node.replaceWith(translation);
+      } else [...node.childNodes].forEach(translate);
+    };
+    translate(document.body);
+    new MutationObserver((changes) => {
+      for (const { addedNodes } of changes) addedNodes.forEach(translate);
+    }).observe(document.body, { childList: true, subtree: true });
+  });
+  await page.getByTestId('member-picker').getByText('ELENA WHITAKER').click();
+  await page.getByText('IRIS WHITAKER').click();
+  await expect(page.getByText('$135.25 / $1,500')).toBeVisible();
+  await expect(page.getByText('$612.50')).toHaveCount(0);
+});
+
 test('the dental annual limit opens its details, and back returns to the plan', async ({ application }) => {
   const { page, signIn } = application;
   await signIn(/Noah/);

@@ -1,4 +1,4 @@
-import type { PropsWithChildren, Ref } from 'react';
+import type { PropsWithChildren, ReactNode, Ref } from 'react';
 import { type HostInstance, Text, type TextProps } from 'react-native';
 
 import type { BodyStep, HeadingStep } from '@ui/theme/fonts';
@@ -17,6 +17,17 @@ export interface ParagraphProps extends KitTextProps {
   fontSize?: BodyStep | number;
 }
 
+const isText = (child: ReactNode) => typeof child !== 'object' || child === null;
+
+/**
+ * Joins children such as `{spent} / {limit}` into one string. A browser that translates the page replaces the text nodes,
+ * and React would go on updating the removed ones. It rewrites the whole content of an element with a single string.
+ */
+const joinTexts = (children: ReactNode): ReactNode =>
+  Array.isArray(children) && children.every(isText)
+    ? children.filter((child) => typeof child !== 'boolean').join('')
+    : children;
+
 const paragraph: ThemedStyle = { size: '$4', color: '$color' };
 
 /** A block of text: `<Paragraph size="$3" color="$textGrayColor" mt="$2">`. */
@@ -25,14 +36,16 @@ export const Paragraph = (props: ParagraphProps) => (
     {...useStyledProps(props, paragraph)}
     {...liveRegionProps(props)}
     numberOfLines={useLineLimit(props.numberOfLines)}
-  />
+  >
+    {joinTexts(props.children)}
+  </Text>
 );
 
 const inline: ThemedStyle = {};
 
 /** Inline text; inherits any style it doesn't set from the parent text. */
 export const Span = (props: ParagraphProps) => (
-  <Text {...useStyledProps(props, inline, { isInline: true })} />
+  <Text {...useStyledProps(props, inline, { isInline: true })}>{joinTexts(props.children)}</Text>
 );
 
 export interface HeadingProps extends KitTextProps {
@@ -51,5 +64,7 @@ export const Heading = ({ level = 2, ...props }: HeadingProps) => (
     aria-level={level}
     {...useStyledProps(props, heading)}
     numberOfLines={useLineLimit(props.numberOfLines)}
-  />
+  >
+    {joinTexts(props.children)}
+  </Text>
 );
