@@ -133,6 +133,16 @@ test('Escape asks before it discards a reply, and the focus returns to "Send" af
   await expect(send).toBeFocused();
 });
 
+test('Enter on a link opens its dialog without pressing the button in it', async ({ application }) => {
+  const { page, signIn } = application;
+  await signIn(/Elena/);
+  await page.getByTestId('home-account-btn').click();
+  await page.getByRole('button', { name: 'Change Password' }).click();
+  await page.getByLabel('* New Password').fill('Guess');
+  await page.getByRole('link', { name: 'View Full Requirements' }).press('Enter');
+  await expect(page.getByRole('dialog').getByRole('button')).toBeFocused();
+});
+
 test('the focus stays near a button that gets disabled or goes away', async ({ application }) => {
   const { page, control, signIn } = application;
   // Safari 16 lacks it.

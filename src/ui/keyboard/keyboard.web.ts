@@ -36,7 +36,11 @@ function onKeyDown(event: KeyboardEvent) {
   if (altKey || ctrlKey || metaKey) return;
   if (key in steps && target.matches('[role="radio"], [role="tab"]')) moveWithinGroup(target, event);
   // React Native Web leaves Enter on a link to the browser, which only handles it for an anchor with an href.
-  if (key === 'Enter' && target.matches(`[role="link"]:not([href])${enabled}`)) target.click();
+  if (key === 'Enter' && target.matches(`[role="link"]:not([href])${enabled}`)) {
+    // Otherwise the key also presses the button that gets the focus when the link opens a dialog.
+    event.preventDefault();
+    target.click();
+  }
 }
 
 /** Gives ARIA roles the keys of their HTML counterparts. Uses the capture phase: pressables stop propagation. */
