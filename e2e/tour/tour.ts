@@ -22,6 +22,7 @@ const toursInLargeText = new Set([
   'claims',
   'claim filters',
   'medical coverage',
+  'message list',
   'pharmacy landing',
   'prior authorizations',
   'spending accounts',

@@ -4,6 +4,7 @@ import { Button } from '@ui/components/Button';
 import { HiddenTitle } from '@ui/components/HiddenTitle';
 import { SegmentedControl } from '@ui/components/SegmentedControl';
 import { Column, Row } from '@ui/primitives/Box';
+import { useActiveTheme } from '@ui/theme/ThemeProvider';
 
 import { MESSAGE_TYPE, type MessageType } from '../types';
 import type { MessageSearch } from '../useMessageSearch';
@@ -20,6 +21,7 @@ interface MailboxHeaderProps {
 
 export function MailboxHeader({ search, type, onTypeChange }: MailboxHeaderProps) {
   const { t } = useTranslation();
+  const { isTextLarge } = useActiveTheme();
   return (
     <Column
       testID="message-center-container"
@@ -32,8 +34,9 @@ export function MailboxHeader({ search, type, onTypeChange }: MailboxHeaderProps
     >
       {/* Search mode hides the title bar, but screen readers still need the title. */}
       {search.isActive ? <HiddenTitle>{t('screens.messageCenter.title')}</HiddenTitle> : null}
-      <Row alignItems="center" gap={4}>
-        <Column flex={1}>
+      <Row alignItems="center" justifyContent="flex-end" gap={4} flexWrap={isTextLarge ? 'wrap' : 'nowrap'}>
+        {/* Moves "Cancel" below the field in large text. */}
+        <Column flex={1} flexBasis={isTextLarge ? '100%' : 0}>
           <Search
             value={search.text}
             filter={search.filter}

@@ -25,7 +25,6 @@ export function Search({ filter, onClearPress, ...input }: SearchProps) {
   const label = t('screens.messageCenter.searchPlaceholder');
   const chip = filter && (
     <Column
-      flexShrink={1}
       px={6}
       borderWidth={1}
       borderRadius={6}
@@ -62,7 +61,7 @@ export function Search({ filter, onClearPress, ...input }: SearchProps) {
       borderColor="$searchBorderColor"
       focusedBorderColor="$buttonColor"
       leftIcon={
-        <Row alignItems="center" gap={4} maxWidth={130}>
+        <Row alignItems="center" gap={4}>
           <SearchIcon color="$searchTextIconColor" />
           {chip}
         </Row>
