@@ -9,8 +9,8 @@ export function reloadIfOutdated(): () => void {
     .then(
       (page) => {
         // The names of the scripts have a hash. An error page and the development server's page have none of them.
-        const scripts = page.match(/\/_expo\/static\/js\/[\w./-]+/g) ?? [];
-        if (scripts.some((path) => !document.querySelector(`script[src*="${path}"]`))) location.reload();
+        const scripts = page.match(/\/_expo\/static\/js\/[\w./-]+/g);
+        if (scripts?.some((path) => !document.querySelector(`script[src*="${path}"]`))) location.reload();
       },
       () => undefined, // Offline or cancelled.
     );

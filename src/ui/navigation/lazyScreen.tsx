@@ -18,13 +18,8 @@ class ErrorBoundary extends Component<{ fallback: ReactNode; children: ReactNode
   render = () => (this.state.failed ? this.props.fallback : this.props.children);
 }
 
-interface FailureProps {
-  /** The screen could not be downloaded, not even by a retry. */
-  isMissing: boolean;
-  onRetry: () => void;
-}
-
-function Failure({ isMissing, onRetry }: FailureProps) {
+/** `isMissing`: the screen could not be downloaded, not even by a retry. */
+function Failure({ isMissing, onRetry }: { isMissing: boolean; onRetry: () => void }) {
   // A reload would end a chat.
   useEffect(() => (isMissing && !isChatInProgress() ? reloadIfOutdated() : undefined), [isMissing]);
   // Below the tab navigator is the sign-in screen, which the back button must not lead to.
