@@ -58,22 +58,23 @@ test('a release reloads the page once, when a member returns to the sign-in scre
     await returnToPage();
     await (await check).finished();
   };
-  const tabs = page.waitForResponse(/signedIn/);
+  const failedCheck = () => page.waitForEvent('requestfailed', (request) => request.url() === `${url}/`);
   await page.goto(url);
-  await tabs;
-  await returnAndCheck();
+  await expect(page.getByTestId('login-nembra-btn')).toBeEnabled();
   await context.setOffline(true);
-  const failure = page.waitForEvent('requestfailed');
+  const offline = failedCheck();
   await returnToPage();
-  await failure;
+  await offline;
   await context.setOffline(false);
 
   await release(page);
   // The member presses the button before the response arrives.
-  control.behave({ path: '/', delay: 2000, times: 1 });
+  control.behave({ path: '/', delay: 5000, times: 1 });
+  const cancelled = failedCheck();
   await returnToPage();
   page.once('popup', () => void returnToPage());
   await signIn(/Elena/);
+  await cancelled;
   await returnToPage();
   await signOut();
   await expect(page.getByTestId('login-nembra-btn')).toBeEnabled();

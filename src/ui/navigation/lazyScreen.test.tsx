@@ -63,7 +63,8 @@ it.each([
   ['keeps the page during a chat, even if a retry fails', true],
 ])('%s', async (_, isChatting) => {
   jest.spyOn(console, 'error').mockImplementation();
-  jest.mocked(reloadIfOutdated).mockClear();
+  const cancel = jest.fn();
+  jest.mocked(reloadIfOutdated).mockClear().mockReturnValue(cancel);
   registerChat({ isRunning: () => isChatting, close: jest.fn() });
   const load = jest.fn(() => Promise.reject(new Error('missing')));
   await renderInStack(lazyScreen(load));
@@ -71,6 +72,9 @@ it.each([
   await screen.findByTestId('screen-crashed');
   expect(load).toHaveBeenCalledTimes(2);
   expect(reloadIfOutdated).toHaveBeenCalledTimes(isChatting ? 0 : 1);
+  expect(cancel).not.toHaveBeenCalled();
+  await screen.unmount();
+  expect(cancel).toHaveBeenCalledTimes(isChatting ? 0 : 1);
 });
 
 it('loads an area again when it is opened again after a failure', async () => {
