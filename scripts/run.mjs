@@ -1,16 +1,7 @@
 // `node scripts/run.mjs FILE …` installs what is missing, then runs the file on the project's own Node version. This
 // file and patchLibraries.mjs run on whichever version the system has.
 import { spawn } from 'node:child_process';
-import {
-  existsSync,
-  mkdirSync,
-  readFileSync,
-  renameSync,
-  statSync,
-  utimesSync,
-  writeFileSync,
-} from 'node:fs';
-import { rm } from 'node:fs/promises';
+import { existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { setTimeout } from 'node:timers/promises';
 
 const isWindows = process.platform === 'win32';
@@ -26,17 +17,17 @@ const findNode = () =>
 /** npm's own list of what it has installed, which it writes last. */
 const list = 'node_modules/.package-lock.json';
 
-/** An interrupted installation may have left the file incomplete. */
-function readInstalled(file) {
+/** An interrupted installation has no list, or an incomplete one. */
+function readInstalled() {
   try {
-    return readJson(file);
+    return readJson(list).packages;
   } catch {
-    return {};
+    return undefined;
   }
 }
 
 function isInstalled() {
-  const installed = readInstalled(list).packages;
+  const installed = readInstalled();
   if (!installed || !findNode()) return false;
   return Object.entries(readJson('package-lock.json').packages).every(
     ([path, { version, optional }]) =>
@@ -51,9 +42,10 @@ const { ppid } = process;
  * Resolves to the exit status. The program gets a process group of its own, so that a signal to this process ends
  * everything that the program has started, too.
  */
-const run = (program, parameters, options) =>
+const run = (program, parameters, { onStart, ...options } = {}) =>
   new Promise((resolve, reject) => {
     const child = spawn(program, parameters, { stdio: 'inherit', detached: !isWindows, ...options });
+    onStart?.(child.pid);
     const end = (signal) => process.kill(isWindows ? child.pid : -child.pid, signal);
     signals.forEach((signal) => process.on(signal, end));
     // A signal to npm may end only the shell between npm and this process.
@@ -70,45 +62,49 @@ const run = (program, parameters, options) =>
     });
   });
 
-/**
- * The list of the last complete installation, until npm has completed the next one. `npm start` and `npm test` may both
- * need an installation: the one that installs keeps the file's time recent, and the other waits.
- */
-const previousList = `${list}.previous`;
-const isInstalling = () => Date.now() - statSync(previousList, { throwIfNoEntry: false })?.mtimeMs < 3000;
+/** Holds the process id of the npm that installs, which may outlive the command that has started it. */
+const lock = 'build/installing';
 
+function isInstalling() {
+  try {
+    const id = Number(readFileSync(lock, 'utf8'));
+    // After a restart of the system, another process may have the id.
+    const isRecent = Date.now() - statSync(lock).mtimeMs < 30 * 60_000;
+    // Some containers never remove a killed process from their list.
+    const isAlive = process.platform === 'linux' ? existsSync(`/proc/${id}/exe`) : process.kill(id, 0);
+    return isRecent && isAlive;
+  } catch {
+    return false;
+  }
+}
+
+/** `npm start` and `npm test` may both need an installation. */
 async function install() {
-  mkdirSync('node_modules', { recursive: true });
-  if (existsSync(list)) renameSync(list, previousList);
-  else writeFileSync(previousList, '', { flag: 'a' });
-  const touch = () => utimesSync(previousList, new Date(), new Date());
-  touch();
-  const timer = setInterval(touch, 1000);
+  if (isInstalling())
+    console.log(
+      `Waiting for another command that installs what is missing. If there is none, delete ${lock}.`,
+    );
+  while (isInstalling() && !isInstalled()) await setTimeout(500);
+  if (isInstalled()) return;
+
+  // If several commands get here at the same moment, the last one to write its id installs.
+  const id = String(process.pid);
+  mkdirSync('build', { recursive: true });
+  writeFileSync(lock, id);
+  await setTimeout(100);
+  if (readFileSync(lock, 'utf8') !== id) return install();
+
   console.log('Installing what the application needs. This takes a minute or two the first time.');
-
-  // Unlike `npm ci`, `npm install` keeps the installed packages if the new ones can't be downloaded. It would also keep
-  // what an interrupted installation has left incomplete, whose versions are not in the previous list.
-  const previous = readInstalled(previousList).packages;
-  for (const path of Object.keys(readJson('package-lock.json').packages)) {
-    const version = previous?.[path]?.version;
-    const isComplete = version && version === readInstalled(`${path}/package.json`).version;
-    if (path !== '' && !isComplete) await rm(path, { recursive: true, force: true });
-  }
-  const command = 'npm install --no-save --include=dev --include=optional --loglevel=error';
-  const status = await run(command, [], { shell: true });
+  // `npm install` is faster, but keeps what an interrupted installation has left incomplete.
+  const command = readInstalled() ? 'install --no-save' : 'ci';
+  rmSync(list, { force: true });
+  const npm = `${isWindows ? '' : 'exec '}npm ${command} --include=dev --include=optional --loglevel=error`;
+  const onStart = (npmId) => writeFileSync(lock, String(npmId));
+  const status = await run(npm, [], { shell: true, onStart });
   if (status !== 0) process.exit(status);
-  clearInterval(timer);
-  await rm(previousList, { force: true });
 }
 
-if (isInstalling()) console.log('Waiting until another command has installed what the application needs.');
-while (!isInstalled()) {
-  if (!isInstalling()) {
-    await install();
-    break;
-  }
-  await setTimeout(500);
-}
+if (!isInstalled()) await install();
 // npm may be configured to ignore scripts, and a new patch needs no new installation.
 await import('./patchLibraries.mjs');
 

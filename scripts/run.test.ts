@@ -56,7 +56,6 @@ afterEach(() => {
 
 it('keeps the installed packages when a changed lock file needs a network that is not there', async () => {
   createProject({ source: '1.9.4', installed: '1.9.3' });
-  await start('kill -INT 0');
   expect(await start()).toContain('ENOTCACHED');
   expect(readdirSync(join(folder, 'node_modules/leaflet'))).toEqual(['package.json']);
 });
@@ -76,11 +75,30 @@ it.each([
   expect(existsSync(join(folder, 'node_modules/leaflet/dist/leaflet.js'))).toBe(true);
 });
 
-it('installs only once at a time', async () => {
+it('leaves the folder of a local dependency alone', async () => {
   createProject({ source: '1.9.4' });
-  const npm = 'mkdir running || touch overlap; sleep 1; rmdir running';
+  const packages = {
+    library: { version: '1.0.0' },
+    'node_modules/library': { resolved: 'library', link: true },
+  };
+  write('package.json', { dependencies: { library: 'file:library' }, optionalDependencies: {} });
+  write('package-lock.json', { lockfileVersion: 3, packages });
+  mkdirSync(join(folder, 'library'));
+  write('library/package.json', { name: 'library', version: '1.0.0' });
+  await start('kill -KILL $$');
+  await start();
+  expect(existsSync(join(folder, 'node_modules/library/package.json'))).toBe(true);
+});
+
+it.each([
+  ['starts at the same moment', 0, ''],
+  ['starts later', 500, ''],
+  ['starts after the first was killed', 500, 'kill -KILL $PPID; sleep 1;'],
+])('installs only once at a time when a second command %s', async (_, delay, end) => {
+  createProject({ source: '1.9.4' });
+  const npm = `mkdir running || touch overlap; sleep 1; ${end} rmdir running`;
   const first = start(npm);
-  await setTimeout(500);
+  await setTimeout(delay);
   await Promise.all([first, start(npm)]);
   expect(readdirSync(folder)).not.toContain('overlap');
 });
