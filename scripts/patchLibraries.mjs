@@ -1,5 +1,5 @@
 // Runs after every installation and whenever run.mjs does, on the system's Node version.
-import { readFileSync, writeFileSync } from 'node:fs';
+import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 
 /** Corrections to libraries that have no release with them yet. */
 const patches = [
@@ -15,3 +15,7 @@ for (const { file, found, replacement } of patches) {
   const text = readFileSync(file, 'utf8');
   if (text.includes(found)) writeFileSync(file, text.replace(found, replacement));
 }
+
+// npm scripts would prefer this link to the system's Node, and fail when another system uses the folder. On Windows it
+// is a script, which may be running this file.
+if (process.platform !== 'win32') rmSync('node_modules/.bin/node', { force: true });

@@ -9,10 +9,15 @@ const isWindows = process.platform === 'win32';
 const readJson = (file) => JSON.parse(readFileSync(file, 'utf8'));
 
 /** npm installs the one of these packages that fits the system. Elsewhere, the system's Node may do. */
-const findNode = () =>
-  Object.keys(readJson('package.json').optionalDependencies)
-    .map((name) => `node_modules/${name}/bin/${isWindows ? 'node.exe' : 'node'}`)
-    .find(existsSync) ?? (process.features.typescript ? process.execPath : undefined);
+function findNode() {
+  const system = `${isWindows ? 'win' : process.platform}-${process.arch}`;
+  const names = Object.keys(readJson('package.json').optionalDependencies);
+  const installed = names.filter((name) => existsSync(`node_modules/${name}`));
+  const fitting = installed.find((name) => name.endsWith(system));
+  if (fitting) return `node_modules/${fitting}/bin/${isWindows ? 'node.exe' : 'node'}`;
+  // If another system's Node is installed, no other binary fits either.
+  return installed.length === 0 && process.features.typescript ? process.execPath : undefined;
+}
 
 /** npm's own list of what it has installed, which it writes last. */
 const list = 'node_modules/.package-lock.json';

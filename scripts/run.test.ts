@@ -90,6 +90,15 @@ it('leaves the folder of a local dependency alone', async () => {
   expect(existsSync(join(folder, 'node_modules/library/package.json'))).toBe(true);
 });
 
+it('installs when node_modules comes from another system', async () => {
+  createProject({ source: '1.9.4', installed: '1.9.4' });
+  write('package.json', { optionalDependencies: { 'node-other-x64': '24.0.0' } });
+  mkdirSync(join(folder, 'node_modules/node-other-x64/bin'), { recursive: true });
+  write('node_modules/node-other-x64/bin/node', {});
+  await start('touch installed');
+  expect(readdirSync(folder)).toContain('installed');
+});
+
 it.each([
   ['starts at the same moment', 0, ''],
   ['starts later', 500, ''],
