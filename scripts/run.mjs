@@ -113,6 +113,9 @@ if (!isInstalled()) await install();
 // npm may be configured to ignore scripts, and a new patch needs no new installation.
 await import('./patchLibraries.mjs');
 
+// Jest, Babel and Expo choose a value unless the shell has one.
+delete process.env.NODE_ENV;
+
 const node = findNode();
 if (!node) {
   console.error('npm could not install Node 24. Check your network, or install Node 24 yourself.');

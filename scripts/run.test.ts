@@ -1,4 +1,4 @@
-import { spawn } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { cpSync, existsSync, mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -110,4 +110,12 @@ it.each([
   await setTimeout(delay);
   await Promise.all([first, start(npm)]);
   expect(readdirSync(folder)).not.toContain('overlap');
+});
+
+it("keeps the shell's NODE_ENV from the program", () => {
+  const { stdout } = spawnSync(process.execPath, ['scripts/run.mjs', '--print', 'process.env.NODE_ENV'], {
+    env: { ...process.env, NODE_ENV: 'production' },
+    encoding: 'utf8',
+  });
+  expect(stdout).toBe('undefined\n');
 });
