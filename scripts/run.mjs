@@ -96,7 +96,7 @@ async function install() {
   const id = String(process.pid);
   mkdirSync('build', { recursive: true });
   writeFileSync(lock, id);
-  await setTimeout(100);
+  await setTimeout(500);
   if (readFileSync(lock, 'utf8') !== id) return install();
 
   console.log('Installing what the application needs. This takes a minute or two the first time.');

@@ -102,7 +102,7 @@ it('installs when node_modules comes from another system', async () => {
 it.each([
   ['starts at the same moment', 0, ''],
   ['starts later', 500, ''],
-  ['starts after the first was killed', 500, 'kill -KILL $PPID; sleep 1;'],
+  ['starts after the first was killed', 500, 'kill -KILL $PPID; sleep 2;'],
 ])('installs only once at a time when a second command %s', async (_, delay, end) => {
   createProject({ source: '1.9.4' });
   const npm = `mkdir running || touch overlap; sleep 1; ${end} rmdir running`;
