@@ -1,7 +1,7 @@
 // `node scripts/run.mjs FILE …` installs what is missing, then runs the file on the project's own Node version. This
 // file and patchLibraries.mjs run on whichever version the system has.
 import { spawn } from 'node:child_process';
-import { existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { setTimeout } from 'node:timers/promises';
 
 const isWindows = process.platform === 'win32';
@@ -10,13 +10,13 @@ const readJson = (file) => JSON.parse(readFileSync(file, 'utf8'));
 
 /** npm installs the one of these packages that fits the system. Elsewhere, the system's Node may do. */
 function findNode() {
-  const system = `${isWindows ? 'win' : process.platform}-${process.arch}`;
   const names = Object.keys(readJson('package.json').optionalDependencies);
   const installed = names.filter((name) => existsSync(`node_modules/${name}`));
-  const fitting = installed.find((name) => name.endsWith(system));
-  if (fitting) return `node_modules/${fitting}/bin/${isWindows ? 'node.exe' : 'node'}`;
-  // If another system's Node is installed, no other binary fits either.
-  return installed.length === 0 && process.features.typescript ? process.execPath : undefined;
+  if (installed.length === 0) return process.features.typescript && process.execPath;
+  // If another system has installed its own Node, no other binary fits either.
+  const system = `-${isWindows ? 'win' : process.platform}-${process.arch}`;
+  const name = installed.find((name) => name.endsWith(system));
+  return name && `node_modules/${name}/bin/${isWindows ? 'node.exe' : 'node'}`;
 }
 
 /** npm's own list of what it has installed, which it writes last. */
@@ -48,7 +48,7 @@ const { ppid } = process;
  * everything that the program has started, too.
  */
 const run = (program, parameters, { onStart, ...options } = {}) =>
-  new Promise((resolve, reject) => {
+  new Promise((resolve) => {
     const child = spawn(program, parameters, { stdio: 'inherit', detached: !isWindows, ...options });
     onStart?.(child.pid);
     const end = (signal) => process.kill(isWindows ? child.pid : -child.pid, signal);
@@ -57,7 +57,6 @@ const run = (program, parameters, { onStart, ...options } = {}) =>
     const watch = setInterval(() => {
       if (process.env.npm_lifecycle_event && process.ppid !== ppid) end('SIGTERM');
     }, 200);
-    child.on('error', reject);
     child.on('exit', (status, signal) => {
       clearInterval(watch);
       signals.forEach((name) => process.off(name, end));
@@ -73,11 +72,8 @@ const lock = 'build/installing';
 function isInstalling() {
   try {
     const id = Number(readFileSync(lock, 'utf8'));
-    // After a restart of the system, another process may have the id.
-    const isRecent = Date.now() - statSync(lock).mtimeMs < 30 * 60_000;
     // Some containers never remove a killed process from their list.
-    const isAlive = process.platform === 'linux' ? existsSync(`/proc/${id}/exe`) : process.kill(id, 0);
-    return isRecent && isAlive;
+    return process.platform === 'linux' ? existsSync(`/proc/${id}/exe`) : process.kill(id, 0);
   } catch {
     return false;
   }
@@ -86,9 +82,7 @@ function isInstalling() {
 /** `npm start` and `npm test` may both need an installation. */
 async function install() {
   if (isInstalling())
-    console.log(
-      `Waiting for another command that installs what is missing. If there is none, delete ${lock}.`,
-    );
+    console.log(`Waiting for another command that installs packages. If there is none, delete ${lock}.`);
   while (isInstalling() && !isInstalled()) await setTimeout(500);
   if (isInstalled()) return;
 
@@ -103,6 +97,7 @@ async function install() {
   // `npm install` is faster, but keeps what an interrupted installation has left incomplete.
   const command = readInstalled() ? 'install --no-save' : 'ci';
   rmSync(list, { force: true });
+  // With `exec`, the id is not that of a shell, which a closed terminal ends before npm.
   const npm = `${isWindows ? '' : 'exec '}npm ${command} --include=dev --include=optional --loglevel=error`;
   const onStart = (npmId) => writeFileSync(lock, String(npmId));
   const status = await run(npm, [], { shell: true, onStart });
