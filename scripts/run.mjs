@@ -102,6 +102,8 @@ async function install() {
   const onStart = (npmId) => writeFileSync(lock, String(npmId));
   const status = await run(npm, [], { shell: true, onStart });
   if (status !== 0) process.exit(status);
+  // Another process may get the id later.
+  rmSync(lock);
 }
 
 if (!isInstalled()) await install();
