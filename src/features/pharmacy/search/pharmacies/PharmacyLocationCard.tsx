@@ -55,7 +55,8 @@ function OpenStatus({ hasHours, isOpen24Hours, isOpenNow, openStatusDescription 
   return (
     <>
       <Span color="$iconCheckedCircleColor">{t('components.pharmacyLocationCard.open')}</Span>
-      {openStatusDescription ? `  •  ${unbroken(openStatusDescription, isTextLarge)}` : null}
+      {/* Without an element of its own, React couldn't remove the text after the browser has translated the page. */}
+      {openStatusDescription ? <Span>{`  •  ${unbroken(openStatusDescription, isTextLarge)}`}</Span> : null}
     </>
   );
 }
