@@ -103,7 +103,7 @@ async function install() {
   const status = await run(npm, [], { shell: true, onStart });
   if (status !== 0) process.exit(status);
   // Another process may get the id later.
-  rmSync(lock);
+  rmSync(lock, { force: true });
 }
 
 if (!isInstalled()) await install();

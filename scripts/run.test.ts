@@ -112,6 +112,11 @@ it.each([
   expect(readdirSync(folder)).not.toContain('overlap');
 });
 
+it('completes an installation whose lock file a developer has deleted', async () => {
+  createProject({ source: '1.9.4' });
+  expect(await start('rm build/installing')).not.toContain('build/installing');
+});
+
 it("keeps the shell's NODE_ENV from the program", () => {
   const { stdout } = spawnSync(process.execPath, ['scripts/run.mjs', '--print', 'process.env.NODE_ENV'], {
     env: { ...process.env, NODE_ENV: 'production' },
