@@ -86,3 +86,26 @@ for (const [title, open] of Object.entries(scenarios)) {
     await expectAfterBack(application.page);
   });
 }
+
+/** Otherwise the browser's button skips all of the page's entries. Playwright's `goBack` doesn't. */
+test('history entries are added only on a click', async ({ application: { page, signIn } }) => {
+  const errors: Error[] = [];
+  page.on('pageerror', (error) => errors.push(error));
+  await page.addInitScript(() => {
+    const pushState = history.pushState.bind(history);
+    history.pushState = (...entry) => {
+      pushState(...entry);
+      if (window.event?.type !== 'click') reportError(new Error('A history entry was added without a click'));
+    };
+  });
+  await signIn(/Elena/);
+  await page.getByTestId('bottom-tab-claims').click();
+  await page.getByRole('link', { name: 'See all' }).click();
+  await page.getByTestId('filtered-claims-list').getByRole('button').first().click();
+  await isOpen('screen-ClaimDetail')(page);
+  await page.goBack();
+  await isOpen('filtered-claims-list')(page);
+  await page.goBack();
+  await expect(page.getByTestId('filtered-claims-list')).toBeHidden();
+  expect(errors).toEqual([]);
+});

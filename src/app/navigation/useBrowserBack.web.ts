@@ -31,12 +31,13 @@ export function useBrowserBack(): void {
   const navigation = useNavigation() as unknown as NavigationContainerRef<ParamListBase>;
 
   useEffect(() => {
-    let position = positionOf(history.state);
+    // Don't count the entries that a restored tab still has: going back to them loads the page again.
+    history.replaceState(null, '');
+    let position = 0;
     const depth = () => backStackDepth(navigation.getRootState());
     const isAtStart = () => depth() === 0 && !backHandlers.latest();
 
     const addEntries = () => {
-      if (isAtStart()) return;
       while (position < entryCount) history.pushState({ step: (position += 1) }, '');
     };
 
@@ -57,16 +58,13 @@ export function useBrowserBack(): void {
       if (position === 0) addEntries();
     };
 
-    // Browsers skip entries that are added without a click.
-    window.addEventListener('click', addEntries);
+    // Only on a click: otherwise the browser's button skips all entries of this page, and leaves it. Use the capture
+    // phase, since some click handlers stop the event.
+    window.addEventListener('click', addEntries, true);
     window.addEventListener('popstate', onPopState);
-    const unsubscribe = navigation.addListener('state', addEntries);
-    const stopListening = backHandlers.listen(addEntries);
     return () => {
-      window.removeEventListener('click', addEntries);
+      window.removeEventListener('click', addEntries, true);
       window.removeEventListener('popstate', onPopState);
-      unsubscribe();
-      stopListening();
     };
   }, [navigation]);
 }
