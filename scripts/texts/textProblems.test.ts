@@ -33,6 +33,7 @@ it.each([
 
 it.each([
   [`t('screens.login.loginCreateAcount')`, 'There is no text "screens.login.loginCreateAcount".'],
+  [`t('global.appName')`, `"global.appName" isn't in global/inUse.ts.`],
   [`t('screen.login.version')`, 'There is no text "screen.login.version".'],
   [`const tabs = [{ label: 'navigation.hom' }]`, 'There is no text "navigation.hom".'],
   ['t(`components.badges.${status}`)', 'There is no text "components.badges.…".'],

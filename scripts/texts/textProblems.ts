@@ -6,12 +6,13 @@ import {
   resolveKey,
   variantsOf,
 } from '../../src/resources/translations/contents.ts';
+import { globalTextsInUse } from '../../src/resources/translations/global/inUse.ts';
 
 import type { KeyPattern } from './keyPatterns.ts';
 import type { Options, TextRead } from './textReads.ts';
 
 /** The keys that match a pattern; with `includeNested`, also the keys that have a match as their prefix. */
-export function matching(pattern: KeyPattern, includeNested = false): readonly string[] {
+function matching(pattern: KeyPattern, includeNested = false): readonly string[] {
   const parts = pattern.map((part) => part.replace(/[.$]/g, '\\$&')).join('.+');
   const isPrefix = /(^|\.)$/.test(pattern[pattern.length - 1]);
   const expression = new RegExp(`^${parts}${includeNested ? (isPrefix ? '' : '([._]|$)') : '$'}`);
@@ -39,6 +40,9 @@ function explainMissing(pattern: KeyPattern): string {
 
 /** The problem with this use of a key, if any: an unknown key, a missing value or the wrong variant. */
 export function problemOf({ pattern, options }: TextRead): string | undefined {
+  const [, globalName] = /^global\.(\w+)/.exec(pattern[0]) ?? [];
+  if (globalName && !(globalName in globalTextsInUse)) return `${format(pattern)} isn't in global/inUse.ts.`;
+
   // A key outside a `t()` call may be a prefix of other keys.
   if (!options)
     return matching(pattern, true).length > 0 ? undefined : `There is no text ${format(pattern)}.`;

@@ -1,5 +1,3 @@
-import './texts';
-
 import { identifyFlagContext } from '@core/analytics/featureFlags';
 import { initializeFeedbackManager } from '@core/analytics/feedback';
 import { setupHttpClient, httpClient } from '@core/api/httpClient';

@@ -17,7 +17,6 @@ import { handleRequestsWith, holdResponses } from '@testing/network';
 
 import { runMemberSagas } from './memberSagas';
 import { store } from './store';
-import './texts';
 
 jest.mock('@platform/signIn', () => ({ authorize: jest.fn() }));
 

@@ -28,11 +28,7 @@ void i18n.use(initReactI18next).init({
   ...(__DEV__ && failOnMissingTexts),
 });
 
-/**
- * Registers a group of translations, such as `registerTexts({ screens: claimsTexts })`. Each feature does
- * this in a `texts.ts` imported by its entry point, so the sign-in screen doesn't load them. A test catches
- * keys that are used but not registered.
- */
+/** Registers translations. The app does this twice, so that the sign-in screen loads only its own. */
 export const registerTexts = (texts: TextTree): void => {
   for (const language of languages) {
     i18n.addResourceBundle(language, 'translation', pluralForms(textsIn(language, texts)), true, true);

@@ -3,10 +3,7 @@ import type { InitOptions } from 'i18next';
 /** Server values are sometimes passed to `t` and returned unchanged. Only real keys match this pattern. */
 const isKey = (text: string) => /^\w+(\.[\w$-]+)+$/.test(text);
 
-/**
- * In production a missing translation shows its key. In development and tests it throws: either the key is
- * wrong or the feature using it doesn't register its group.
- */
+/** In production a missing translation shows its key. In development and tests it throws. */
 export const failOnMissingTexts: InitOptions = {
   saveMissing: true,
   missingKeyHandler: (_languages, _namespace, key, _fallback, _update, { defaultValue }) => {

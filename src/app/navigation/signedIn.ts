@@ -5,6 +5,7 @@ import { installFocusKeeper } from '@ui/keyboard/keepFocus';
 import { installMarginWheel } from '@ui/scroll/marginWheel';
 
 import { runMemberSagas } from '../memberSagas';
+import '../memberTexts';
 import { store } from '../store';
 
 export { BottomTabNavigator } from './BottomTabNavigator';

@@ -5,8 +5,6 @@ import { trackPermissionRequestEvent } from '@core/analytics/analytics';
 import { showAlert } from '@platform/alerts';
 import { openSettings } from '@platform/links';
 import { requestCameraAccess } from '@platform/permissions';
-import { registerTexts } from '@resources/i18n';
-import { generalComponentTexts } from '@resources/translations/components/general';
 
 import { useWithCameraAccess } from './useWithCameraAccess';
 
@@ -17,8 +15,6 @@ jest.mock('@core/analytics/analytics', () => ({
 jest.mock('@platform/alerts', () => ({ showAlert: jest.fn() }));
 jest.mock('@platform/links', () => ({ openSettings: jest.fn() }));
 jest.mock('@platform/permissions', () => ({ requestCameraAccess: jest.fn() }));
-
-registerTexts({ components: generalComponentTexts });
 
 const takePhoto = jest.fn();
 

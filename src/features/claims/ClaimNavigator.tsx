@@ -25,7 +25,6 @@ import { FilterClaimsByDateRange } from './screens/FilterClaimsByDateRange';
 import { FilterClaimsByMember } from './screens/FilterClaimsByMember';
 import { FilterClaimsByProvider } from './screens/FilterClaimsByProvider';
 import { FiltersClaims } from './screens/FiltersClaims';
-import './texts';
 
 /** The claims tab. The Home tab mounts it too, to open the list or a single claim. */
 export const ClaimNavigator = () => (

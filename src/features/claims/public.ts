@@ -1,5 +1,3 @@
-import './texts';
-
 /** What the pharmacy records show of claims. */
 export { CLAIM_CATEGORIES } from './claimCategory';
 export { ClaimCard } from './components/ClaimCard';

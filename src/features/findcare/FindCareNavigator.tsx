@@ -2,7 +2,6 @@ import { SsoWebView } from '@features/session/sso/entries';
 import { Stack } from '@ui/navigation/Stack';
 
 import { FindCare } from './screens/FindCare';
-import './texts';
 
 export const FindCareNavigator = () => (
   <Stack.Navigator initialRouteName="FindCareDashboard">

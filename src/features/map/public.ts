@@ -1,5 +1,3 @@
-import './texts';
-
 export { LocationMap, type LocationMapHandle } from './components/LocationMap';
 export { LocationSearchInput } from './components/LocationSearchInput';
 export { OpenErrorDialog } from './components/OpenErrorDialog';

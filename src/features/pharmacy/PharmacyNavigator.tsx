@@ -6,7 +6,6 @@ import { PharmacyHomeGate } from './core/components/PharmacyHomeGate';
 import { Pharmacy } from './core/screens/Pharmacy';
 import { PharmacyPrimeSso } from './core/screens/PharmacyPrimeSso';
 import { PharmacyResources } from './core/screens/PharmacyResources';
-import './core/texts';
 import { recordScreens } from './records/recordScreens';
 import { searchScreens } from './search/searchScreens';
 

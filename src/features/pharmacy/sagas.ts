@@ -1,3 +1,1 @@
-import './core/sagas/texts';
-
 export { pharmacySagas } from './core/sagas/watchers';

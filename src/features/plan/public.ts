@@ -1,3 +1,1 @@
-import './texts';
-
 export { Home } from './home/Home';

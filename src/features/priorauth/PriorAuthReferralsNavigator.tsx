@@ -8,7 +8,6 @@ import { PriorAuthReferralFilterByProvider } from './screens/PriorAuthReferralFi
 import { PriorAuthReferrals } from './screens/PriorAuthReferrals';
 import { PriorAuthTerms } from './screens/PriorAuthTerms';
 import { ReferralFilters } from './screens/ReferralFilters';
-import './texts';
 
 /** Prior authorizations and referrals. Both the Home tab and the claims tab mount it. */
 export const PriorAuthReferralsNavigator = () => (

@@ -1,5 +1,3 @@
-import './texts';
-
 /** What the home dashboard shows. */
 export { RecentPriorAuthCards } from './components/RecentPriorAuthCards';
 export { priorAuthReferralsLoadingSelector, priorAuthReferralsSelector } from './selectors';

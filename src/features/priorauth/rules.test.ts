@@ -22,7 +22,6 @@ import {
   providerOf,
 } from './recordTypes';
 import { formatNumberOfVisits, formatValidDates, trackerStateForPriorAuth } from './statuses';
-import './texts';
 import type { PriorAuthReferral } from './types';
 
 const bare = { authorizationType: 'PREAUTHORIZATION' };

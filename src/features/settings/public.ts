@@ -1,8 +1,3 @@
-import { registerTexts } from '@resources/i18n';
-import { settingsComponentTexts } from '@resources/translations/components/settings';
-
-registerTexts({ components: settingsComponentTexts });
-
 /** What the home dashboard needs for its paperless offer. */
 export { preferencesNotSavedAlert } from './preferences/notSavedAlert';
 export { usePreferencesGetStore } from './preferences/stores';

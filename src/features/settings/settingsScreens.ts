@@ -1,5 +1,3 @@
-import './texts';
-
 export { AccountSettingsNavigator } from './AccountSettingsNavigator';
 export { DemographicSettingsNavigator } from './demographics/DemographicSettingsNavigator';
 export { LanguagePreferences } from './screens/LanguagePreferences';

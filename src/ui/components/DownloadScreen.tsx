@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
 import { shareFile } from '@platform/share';
-import '@ui/controlTexts';
 import { ShareIcon } from '@ui/icons/ShareIcon';
 
 import { BaseScreen } from './BaseScreen';

@@ -1,13 +1,10 @@
 import { useTranslation } from 'react-i18next';
 
-import { registerTexts } from '@resources/i18n';
-import { glossaryComponentTexts } from '@resources/translations/components/glossary';
+import type { glossaryComponentTexts } from '@resources/translations/components/glossary';
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
 import { GlossaryCard } from './GlossaryCard';
-
-registerTexts({ components: glossaryComponentTexts });
 
 export type GlossaryTerm = Exclude<keyof typeof glossaryComponentTexts.glossary, 'questions'>;
 

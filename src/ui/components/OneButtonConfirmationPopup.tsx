@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import '@ui/controlTexts';
 import { CloseIcon } from '@ui/icons/CloseIcon';
 import { Overlay } from '@ui/overlay/Overlay';
 import { OverlayCard } from '@ui/overlay/OverlayCard';

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 
-import '@ui/controlTexts';
 import { ChevronIcon } from '@ui/icons/ChevronIcon';
 
 import { Button, type ButtonProps } from './Button';

@@ -1,13 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { registerTexts } from '@resources/i18n';
-import { generalComponentTexts } from '@resources/translations/components/general';
-
 import { FormFieldSelect } from './FormFieldSelect';
 import { MemberPicker } from './MemberPicker';
 import { SegmentedControl } from './SegmentedControl';
-
-registerTexts({ components: generalComponentTexts });
 
 const members = [
   { id: 'a', name: 'Ana Rivera', dob: '1984-02-03' },

@@ -4,6 +4,7 @@ import { act } from 'react';
 import { createRoot } from 'react-dom/client';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import '@app/memberTexts';
 import { BaseScreen, type BaseScreenProps } from './BaseScreen';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });

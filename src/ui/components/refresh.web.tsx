@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 
-import '@ui/controlTexts';
 import { RefreshIcon } from '@ui/icons/RefreshIcon';
 import { Spinner } from '@ui/primitives/Spinner';
 

@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 
 import { getQuickRangeItems } from './dateRanges';
 import type { QuickRangeItem } from './model';
-import './texts';
 
 /** The current quick ranges, with translated labels. */
 export const useQuickRanges = (): QuickRangeItem[] => {

@@ -12,8 +12,7 @@ import { Provider as StoreProvider } from 'react-redux';
 
 import { appSlice } from '@core/store/appSlice';
 import { registerTexts } from '@resources/i18n';
-import { generalComponentTexts } from '@resources/translations/components/general';
-import { globalTextsInUse } from '@resources/translations/global/inUse';
+import { memberTexts } from '@resources/translations/member';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { DateRangeHost } from '@ui/components/DateRangeHost';
 import { ListItem } from '@ui/components/ListItem';
@@ -23,7 +22,7 @@ import { ThemeProvider } from '@ui/theme/ThemeProvider';
 
 import { groups } from './groups';
 
-registerTexts({ components: generalComponentTexts, global: globalTextsInUse });
+registerTexts(memberTexts);
 
 const names = Object.keys(groups);
 const store = configureStore({ reducer: combineReducers({ app: appSlice.reducer }) });

@@ -1,9 +1,3 @@
-import { registerTexts } from '@resources/i18n';
-import { badgeComponentTexts } from '@resources/translations/components/badge';
-import { claimsComponentTexts } from '@resources/translations/components/claims';
-
-registerTexts({ components: { ...claimsComponentTexts, ...badgeComponentTexts } });
-
 /** Only what the dashboard and the prior authorizations use, which keeps the rest of claims out of their chunks. */
 export { StatusTracker } from '../components/StatusTracker';
 export { getMemberDisplayName } from '../patient';

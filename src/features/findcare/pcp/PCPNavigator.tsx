@@ -6,7 +6,6 @@ import { ProviderDetails } from './screens/ProviderDetails';
 import { ProviderSearch } from './screens/ProviderSearch';
 import { ProviderSearchResults } from './screens/ProviderSearchResults';
 import { MedicalGroupTerms, PrimaryCareProviderTerms } from './screens/ProviderTerms';
-import './texts';
 
 /** Viewing and changing the primary care provider (PCP) or medical group. */
 export const PCPNavigator = () => (

@@ -2,7 +2,6 @@ import { Stack } from '@ui/navigation/Stack';
 
 import { LiveChat } from './screens/LiveChat';
 import { PreChat } from './screens/PreChat';
-import './texts';
 
 // These are mounted at the root. They share this chunk, so they are there the moment a chat starts or ends.
 export { ChatWindow } from './components/ChatWindow';

@@ -16,7 +16,6 @@ import { Paragraph } from '@ui/primitives/Paragraph';
 import { Spinner } from '@ui/primitives/Spinner';
 
 import { getAnalyticsLabel, selectAllContacts, useContactsStore, type PlanContact } from './contacts';
-import './texts';
 
 const SectionHeading = ({ children }: { children: string }) => (
   <Subheading mx={20} mt={24} mb={12}>

@@ -4,7 +4,6 @@ import { MessageAttachmentError } from './screens/MessageAttachmentError';
 import { MessageCenter } from './screens/MessageCenter';
 import { MessageDetail } from './screens/MessageDetail';
 import { NewMessage } from './screens/NewMessage';
-import './texts';
 
 export const MessageCenterNavigator = () => (
   <Stack.Navigator initialRouteName="MessageCenterEntry">

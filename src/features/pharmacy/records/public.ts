@@ -1,5 +1,3 @@
-import './texts';
-
 /** What the pharmacy landing shows of the member's records. */
 export { PharmacyRxCard } from './cabinet/components/PharmacyRxCard';
 export { rxCardProps, rxDetailsParams } from './cabinet/prescriptionRow';

@@ -12,7 +12,6 @@ import { PharmacyReminders } from './reminders/screens/PharmacyReminders';
 import { ClinicalReviewDetails, ClinicalReviewDocument, ClinicalReviews } from './reviews/public';
 import { ClinicalReviewInfoModal } from './reviews/screens/ClinicalReviewInfoModal';
 import { SavingsOpportunities } from './savings/screens/SavingsOpportunities';
-import './texts';
 
 /** The screens of the pharmacy navigator about the member's own prescriptions. */
 export const recordScreens = (

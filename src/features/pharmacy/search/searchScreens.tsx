@@ -7,7 +7,6 @@ import { DrugDetails } from './screens/DrugDetails';
 import { DrugPharmacySearch } from './screens/DrugPharmacySearch';
 import { HomeDeliveryOrderForm } from './screens/HomeDeliveryOrderForm';
 import { PharmacyDetail } from './screens/PharmacyDetail';
-import './texts';
 
 /** The screens of the pharmacy navigator for finding drugs, prices and pharmacies. */
 export const searchScreens = (

@@ -7,7 +7,6 @@ import { Coverage } from './screens/Coverage';
 import { CoverageDetail } from './screens/CoverageDetail';
 import { CoverageTerms } from './screens/CoverageTerms';
 import { KeswinProgram } from './screens/KeswinProgram';
-import './texts';
 
 /** The coverage tab. */
 export const CoverageNavigator = () => (

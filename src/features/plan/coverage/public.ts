@@ -1,5 +1,3 @@
-import './cardTexts';
-
 export { CoverageCard } from './components/CoverageCard';
 export type { CoverageRecord, UICoverageCard } from './types';
 export { useCoverages, usePharmacyCoverageCards } from './useCoverages';

@@ -4,7 +4,6 @@ import { modal, Stack } from '@ui/navigation/Stack';
 import { IdCardTerms } from './screens/IdCardTerms';
 import { IdCards } from './screens/IdCards';
 import { OrderIdCards } from './screens/OrderIdCards';
-import './texts';
 
 export const IdCardsNavigator = () => (
   <Stack.Navigator initialRouteName="IdCards">

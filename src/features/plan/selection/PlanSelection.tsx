@@ -23,7 +23,6 @@ import { LoadingScreen } from '@ui/components/LoadingScreen';
 import { useBackAction } from '@ui/navigation/useBackAction';
 
 import { PlanGroup } from './PlanGroup';
-import './texts';
 
 /** Until a switch has ended, any other screen would mix the data of two plans. */
 function useBlockLeaving(isSwitching: boolean) {

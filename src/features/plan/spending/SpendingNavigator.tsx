@@ -5,7 +5,6 @@ import { SpendingDetails } from './screens/SpendingDetails';
 import { SpendingGlossary } from './screens/SpendingGlossary';
 import { SpendingSummary } from './screens/SpendingSummary';
 import { SpendingTransactionHistory } from './screens/SpendingTransactionHistory';
-import './texts';
 
 /** Mounted as "Spending" in the Home, Claims and Coverage tabs. */
 export const SpendingNavigator = () => (

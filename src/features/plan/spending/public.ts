@@ -1,4 +1,2 @@
-import './texts';
-
 export { SpendingAccountsSection } from './components/SpendingAccountsSection';
 export { useGetSpendingAccounts } from './useSpendingAccounts';

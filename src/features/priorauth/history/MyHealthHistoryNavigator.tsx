@@ -4,7 +4,6 @@ import { MyHealthHistory } from './screens/MyHealthHistory';
 import { MyHealthHistoryDoctorVisits } from './screens/MyHealthHistoryDoctorVisits';
 import { MyHealthHistorySummary } from './screens/MyHealthHistorySummary';
 import { MyHealthHistoryTestResults } from './screens/MyHealthHistoryTestResults';
-import './texts';
 
 export const MyHealthHistoryNavigator = () => (
   <Stack.Navigator initialRouteName="MyHealthHistoryScreen">

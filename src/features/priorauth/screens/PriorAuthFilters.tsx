@@ -1,7 +1,6 @@
 import type { ScreenProps } from '@core/navigation/routes';
 
 import { RecordFilters } from '../components/RecordFilters';
-import '../texts';
 
 export const PriorAuthFilters = ({ route }: ScreenProps<'PriorAuthFilters'>) => (
   <RecordFilters recordType={route.params.recordType} />

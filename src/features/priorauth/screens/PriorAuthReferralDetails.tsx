@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
 import type { ScreenProps } from '@core/navigation/routes';
-import '@ui/controlTexts';
 import { InfoIcon } from '@ui/icons/InfoIcon';
 
 import { RecordDetailScreen } from '../components/RecordDetailScreen';

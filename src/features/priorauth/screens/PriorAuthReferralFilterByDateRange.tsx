@@ -5,7 +5,6 @@ import type { ScreenProps } from '@core/navigation/routes';
 import { getMinimumFromDateRange } from '@ui/filters/dateRanges';
 import { FilterDateRangeScreen } from '@ui/filters/screens/FilterDateRangeScreen';
 
-import '../texts';
 import { useFilterSelection } from '../usePriorAuthFilter';
 
 export function PriorAuthReferralFilterByDateRange({

@@ -2,7 +2,6 @@ import type { ScreenProps } from '@core/navigation/routes';
 import { FilterMemberScreen } from '@ui/filters/screens/FilterMemberScreen';
 
 import { extractUniqueMembers } from '../filters';
-import '../texts';
 import { useFilterSelection } from '../usePriorAuthFilter';
 
 export function PriorAuthReferralFilterByMember({ route }: ScreenProps<'PriorAuthReferralFilterByMember'>) {

@@ -4,7 +4,6 @@ import type { ScreenProps } from '@core/navigation/routes';
 import { FilterProviderScreen } from '@ui/filters/screens/FilterProviderScreen';
 
 import { extractUniqueProviders, extractUniqueReferredBy } from '../filters';
-import '../texts';
 import { useFilterSelection } from '../usePriorAuthFilter';
 
 export function PriorAuthReferralFilterByProvider({

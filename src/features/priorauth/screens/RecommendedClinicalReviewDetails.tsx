@@ -1,7 +1,6 @@
 import type { ScreenProps } from '@core/navigation/routes';
 
 import { RecordDetailScreen } from '../components/RecordDetailScreen';
-import '../texts';
 
 export const RecommendedClinicalReviewDetails = ({
   route,

@@ -5,7 +5,6 @@ import { CLAIMS_ROUTE_NAMES } from '@features/claims/routes';
 
 import { RecordListScreen } from '../components/RecordListScreen';
 import type { DetailsParams } from '../routes';
-import '../texts';
 
 export function RecommendedClinicalReviews({ navigation }: ScreenProps<'RecommendedClinicalReviews'>) {
   const openReview = useCallback(

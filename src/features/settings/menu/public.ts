@@ -1,3 +1,1 @@
-import '../texts';
-
 export { LogoutButton } from './LogoutButton';

@@ -3,12 +3,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ScreenProps } from '@core/navigation/routes';
 import { wrappableEmail } from '@core/utils/text';
-import { registerTexts } from '@resources/i18n';
-import { homeTexts } from '@resources/translations/screens/home';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { Button } from '@ui/components/Button';
 import { IconButton } from '@ui/components/IconButton';
-import '@ui/controlTexts';
 import { CloseIcon } from '@ui/icons/CloseIcon';
 import { Column } from '@ui/primitives/Box';
 import { Heading, Paragraph } from '@ui/primitives/Paragraph';
@@ -18,8 +15,6 @@ import { emailSelector } from '../preferences/selectors';
 import { usePreferencesGetStore } from '../preferences/stores';
 
 import { PaperlessPicture } from './PaperlessPicture';
-
-registerTexts({ screens: homeTexts });
 
 /** Invites the member to go paperless. The dashboard opens it, and posts the enrollment. */
 export function PaperlessEnrollmentPopUp({ navigation }: ScreenProps<'PaperlessEnrollmentPopUp'>) {

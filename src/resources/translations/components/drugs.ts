@@ -1,9 +1,6 @@
 import type { TextTree } from '../texts';
 
-/**
- * Drug details, plan coverage and home delivery. Nests keys from pharmacySearch.ts and screens/drugs.ts:
- * register those too.
- */
+/** Drug details, plan coverage and home delivery. */
 export const drugsComponentTexts = {
   coverageBadge: {
     covered: { en: 'Covered', es: 'Cubierto' },

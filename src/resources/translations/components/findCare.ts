@@ -1,6 +1,5 @@
 import type { TextTree } from '../texts';
 
-/** Nests keys from pharmacySearch.ts and maps.ts: register those too. */
 export const findCareComponentTexts = {
   needAssistanceBanner: {
     heading: { en: 'Need assistance?', es: '¿Necesita ayuda?' },

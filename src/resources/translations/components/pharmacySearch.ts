@@ -1,9 +1,6 @@
 import type { TextTree } from '../texts';
 
-/**
- * Pharmacy search and drug price comparison. Nests keys from screens/drugs.ts and screens/pharmacy.ts:
- * register those too.
- */
+/** Pharmacy search and drug price comparison. */
 export const pharmacySearchComponentTexts = {
   comparePriceDrugSummary: {
     quantityDialog: {

@@ -1,9 +1,6 @@
 import type { TextTree } from '../texts';
 
-/**
- * The coverage tab, coverage details and terms. Nests keys from home.ts, components/plan.ts and
- * components/glossary.ts: register those too.
- */
+/** The coverage tab, coverage details and terms. */
 export const coverageTexts = {
   coverage: {
     empty: {

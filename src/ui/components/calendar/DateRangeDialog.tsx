@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { LONG_MONTH_FORMAT } from '@core/utils/dates';
-import '@ui/controlTexts';
 import { CloseIcon } from '@ui/icons/CloseIcon';
 import { Overlay } from '@ui/overlay/Overlay';
 import { OverlayCard } from '@ui/overlay/OverlayCard';

@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 
 import { Row } from '@ui/primitives/Box';
 
-import '@ui/controlTexts';
 import { PageDots } from './PageDots';
 import type { PageIndicatorProps } from './pageIndicatorProps';
 

@@ -4,7 +4,6 @@ import { ChevronIcon } from '@ui/icons/ChevronIcon';
 import { Row } from '@ui/primitives/Box';
 import { Pressable } from '@ui/primitives/Pressable';
 
-import '@ui/controlTexts';
 import { PageDots } from './PageDots';
 import type { PageIndicatorProps } from './pageIndicatorProps';
 

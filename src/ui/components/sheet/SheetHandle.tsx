@@ -3,8 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { Column, type BoxProps } from '@ui/primitives/Box';
 import { Pressable, type PressableProps } from '@ui/primitives/Pressable';
 
-import '@ui/controlTexts';
-
 export interface SheetHandleProps {
   handleContainerProps?: Omit<PressableProps, 'children'>;
   handleProps?: BoxProps;

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { announceAlert } from '@ui/components/field/announce';
-import '@ui/controlTexts';
 import { Row } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 

@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 
 import { getMemberLabel } from '../memberLabels';
 import { FILTER_TYPE, type FilterSet, type MemberOption } from '../model';
-import '../texts';
 
 import { SelectionFilter } from './SelectionFilter';
 

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 
-import '@ui/controlTexts';
 import { Row } from '@ui/primitives/Box';
 
 import { ClearButton } from './ClearButton';

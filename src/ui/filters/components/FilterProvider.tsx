@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { capitalizeFirstLetter } from '@core/utils/text';
 
 import { FILTER_TYPE, type FilterSet, type ProviderOption } from '../model';
-import '../texts';
 
 import { SelectionFilter } from './SelectionFilter';
 

@@ -6,8 +6,6 @@ import { Button } from '@ui/components/Button';
 import { ScreenButtonText } from '@ui/components/ScreenButtonText';
 import { Column } from '@ui/primitives/Box';
 
-import '../texts';
-
 interface FilterScreenProps {
   title: string;
   applyBtnEnabled: boolean;

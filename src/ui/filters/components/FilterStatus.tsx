@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
 import { FILTER_TYPE, type FilterSet, type StatusOption } from '../model';
-import '../texts';
 
 import { CheckboxFilter } from './CheckboxFilter';
 

@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 
 import { buildMemberDisplayName } from '../memberLabels';
 import { FILTER_TYPE, type MemberOption } from '../model';
-import '../texts';
 
 import { MultipleChoiceScreen } from './MultipleChoiceScreen';
 import type { SelectionProps } from './SelectionScreen';

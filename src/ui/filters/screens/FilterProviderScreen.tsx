@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { capitalizeFirstLetter } from '@core/utils/text';
 
 import { FILTER_TYPE, type ProviderOption } from '../model';
-import '../texts';
 
 import { MultipleChoiceScreen } from './MultipleChoiceScreen';
 import type { SelectionProps } from './SelectionScreen';

@@ -6,7 +6,6 @@ import { ScreenButtonText } from '@ui/components/ScreenButtonText';
 import type { ColorReference } from '@ui/theme/styleReferences';
 
 import type { ActiveFilters, FilterSet } from '../model';
-import '../texts';
 
 /** Props shared by all selection screens. Each change is written to the pending filters immediately. */
 export interface SelectionProps {

@@ -36,10 +36,7 @@ export interface MonographSection {
 }
 
 const section = (name: string, ...keys: string[]): MonographSection => ({
-  // A getter, because this module may load before its texts are registered.
-  get heading() {
-    return i18n.t(`screens.drugDetails.monographDetails.${name}`);
-  },
+  heading: i18n.t(`screens.drugDetails.monographDetails.${name}`),
   keys,
 });
 

@@ -1,4 +1,2 @@
-import '../texts';
-
 export { DrugInfo } from './DrugInfo';
 export { DrugSearchLocationDialog } from './DrugSearchLocationDialog';

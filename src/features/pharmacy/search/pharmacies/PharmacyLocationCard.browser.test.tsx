@@ -2,8 +2,7 @@
 import { act } from 'react';
 import { createRoot } from 'react-dom/client';
 
-import '../texts';
-
+import '@app/memberTexts';
 import { PharmacyLocationCard } from './PharmacyLocationCard';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });

@@ -1,3 +1,1 @@
-import '../texts';
-
 export { PharmacySearchLocationCard } from './PharmacyLocationCard';

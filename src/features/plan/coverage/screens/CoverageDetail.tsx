@@ -16,7 +16,6 @@ import { CoverageSpending } from '../components/CoverageSpending';
 import { CoverageSummarySection } from '../components/CoverageSummarySection';
 import { coverageTerms } from '../coverageTerms';
 import { COVERAGE_ROUTE_NAMES } from '../routes';
-import '../texts';
 import { TransportationCoverageDetail } from '../transportation/TransportationCoverageDetail';
 import { useHandleCoverageDetailScreenFocus } from '../useCoverageDetail';
 

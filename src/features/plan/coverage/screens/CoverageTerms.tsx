@@ -6,7 +6,6 @@ import { Glossary } from '@ui/components/Glossary';
 import { InfoModalScreen } from '@ui/components/InfoModalScreen';
 
 import { coverageTerms } from '../coverageTerms';
-import '../texts';
 
 /** Explains the terms used for one type of coverage. */
 export function CoverageTerms({ route }: ScreenProps<'CoverageTerms'>) {

@@ -5,7 +5,6 @@ import { useAppNavigation } from '@core/navigation/routes';
 import { useAppSelector } from '@core/store/hooks';
 import { allPlansSelector, selectedPlanSelector, userFirstNameSelector } from '@core/store/userSelectors';
 import { IconButton } from '@ui/components/IconButton';
-import '@ui/controlTexts';
 import { MailIcon } from '@ui/icons/MailIcon';
 import { UserIcon } from '@ui/icons/UserIcon';
 import { Column, Row } from '@ui/primitives/Box';

@@ -6,7 +6,6 @@ import { LoadingScreen } from '@ui/components/LoadingScreen';
 import { ErrorGearsPicture } from '@ui/pictures/ErrorGearsPicture';
 
 import { EapContent } from '../components/EapContent';
-import '../texts';
 import { useEmployeeAssistanceProgram } from '../useEmployeeAssistanceProgram';
 
 export function EmployeeAssistanceProgram() {

@@ -16,7 +16,6 @@ import { Paragraph } from '@ui/primitives/Paragraph';
 
 import { ExternalButton } from '../components/ExternalButton';
 import { FennoryRibbon } from '../components/FennoryRibbon';
-import '../texts';
 
 /** Introduces the wellness program and signs the member in to its site. */
 export function Fennory() {

@@ -11,7 +11,6 @@ import { Heading, Paragraph } from '@ui/primitives/Paragraph';
 
 import { ExternalButton } from '../components/ExternalButton';
 import { LearnToLiveLogo } from '../components/LearnToLiveLogo';
-import '../texts';
 
 /** Introduces the digital mental health program and opens its site. */
 export function LearnToLive() {

@@ -13,7 +13,6 @@ import { Column } from '@ui/primitives/Box';
 import { Spinner } from '@ui/primitives/Spinner';
 
 import { portalUrlOf, storePaymentCookie } from '../paymentSignOn';
-import '../texts';
 
 /** The payment portal, with the member signed in by cookie. */
 export function Payments() {

@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
 import { HomeSectionError } from '@ui/components/HomeSectionError';
-import '@ui/controlTexts';
 import { Column } from '@ui/primitives/Box';
 import { Spinner } from '@ui/primitives/Spinner';
 

@@ -1,4 +1,0 @@
-import { registerTexts } from '@resources/i18n';
-import { liveChatTexts } from '@resources/translations/screens/liveChat';
-
-registerTexts({ screens: liveChatTexts });
