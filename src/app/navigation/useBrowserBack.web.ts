@@ -55,11 +55,12 @@ export function useBrowserBack(): void {
       // Going back from the sign-in screen leaves the app, skipping history entries left by a session.
       if (isAtStart()) return history.go(-position - 1);
       goBack();
+      // Firefox skips entries on which nothing was clicked, so a single press may have used them all up.
       if (position === 0) addEntries();
     };
 
-    // Only on a click: otherwise the browser's button skips all entries of this page, and leaves it. Use the capture
-    // phase, since some click handlers stop the event.
+    // Not on a navigation: Chromium skips all entries of a page that adds one without a click. Use the capture phase,
+    // since some click handlers stop the event.
     window.addEventListener('click', addEntries, true);
     window.addEventListener('popstate', onPopState);
     return () => {
