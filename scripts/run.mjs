@@ -95,13 +95,19 @@ async function install() {
 
   console.log('Installing what the application needs. This takes a minute or two the first time.');
   // `npm install` is faster, but keeps what an interrupted installation has left incomplete.
-  const command = readInstalled() ? 'install --no-save' : 'ci';
+  const previous = readInstalled() && readFileSync(list);
+  const command = previous ? 'install --no-save' : 'ci';
   rmSync(list, { force: true });
   // With `exec`, the id is not that of a shell, which a closed terminal ends before npm.
   const npm = `${isWindows ? '' : 'exec '}npm ${command} --include=dev --include=optional --loglevel=error`;
   const onStart = (npmId) => writeFileSync(lock, String(npmId));
   const status = await run(npm, [], { shell: true, onStart });
-  if (status !== 0) process.exit(status);
+  if (status !== 0) {
+    // npm has put the previous packages back, unless it wrote a new list before a script failed. On Windows, an
+    // interrupted npm looks the same, but leaves packages incomplete.
+    if (previous && !existsSync(list) && !isWindows) writeFileSync(list, previous);
+    process.exit(status);
+  }
   // Another process may get the id later.
   rmSync(lock, { force: true });
 }

@@ -57,7 +57,15 @@ afterEach(() => {
 it('keeps the installed packages when a changed lock file needs a network that is not there', async () => {
   createProject({ source: '1.9.4', installed: '1.9.3' });
   expect(await start()).toContain('ENOTCACHED');
+  expect(await start()).toContain('ENOTCACHED');
   expect(readdirSync(join(folder, 'node_modules/leaflet'))).toEqual(['package.json']);
+});
+
+it('installs nothing again when only a script failed after the installation', async () => {
+  createProject({ source: '1.9.4', installed: '1.9.3' });
+  await start('cp package-lock.json node_modules/.package-lock.json; exit 1');
+  await start('touch installed');
+  expect(readdirSync(folder)).not.toContain('installed');
 });
 
 it.each([
