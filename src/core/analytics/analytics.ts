@@ -13,7 +13,7 @@ import {
 import { setVisitor } from './experienceEvent';
 import { trackEvent } from './trackEvent';
 
-// Entry point for analytics: import the tracking functions and their constants from here.
+// Callers of the tracking functions can get the constants here, too.
 export * from './analyticsTables';
 export { Screens } from './analyticsScreens';
 export { _buildEvent, type AnalyticsEvent, type AnalyticsXdmRecord } from './experienceEvent';

@@ -20,7 +20,7 @@ export type PharmacySearchMode = ValueOf<typeof PHARMACY_SEARCH_MODE>;
 export const PHARMACY_LIST_TAB = { HOME_DELIVERY: 'home', PHARMACY: 'pharmacy' } as const;
 export type PharmacyListTab = ValueOf<typeof PHARMACY_LIST_TAB>;
 
-/** Shown in both languages in place of a missing price or refill date. */
+/** Stands for a missing price or refill date. The components show a translation instead. */
 export const NOT_AVAILABLE = 'N/A';
 
 export const MEDICINE_CABINET_PAST_MEDICINE = { CURRENT: 'Current', PAST: 'Past' } as const;
