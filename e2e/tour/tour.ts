@@ -57,6 +57,10 @@ const smallFields = (page: Page) =>
         .map((field) => `small: ${field.id}`),
     );
 
+/** Browsers store what is typed into these, and offer it to the next member. */
+const storedFields = (page: Page) =>
+  page.locator('[autocomplete=on]').evaluateAll((fields) => fields.map((field) => `stored: ${field.id}`));
+
 export interface Tour extends Application {
   /** Translates a key into the tour's language, for finding controls by name. */
   t: (key: string, values?: Record<string, unknown>) => string;
@@ -116,6 +120,7 @@ export function tour(title: string, member: RegExp, walk: (tour: Tour) => Promis
               .map((text) => `clipped: ${text}`),
             ...(await brokenWords(page)).map((word) => `broken: ${word}`),
             ...(await smallFields(page)),
+            ...(await storedFields(page)),
             ...((await page.locator('body').innerText()).match(brokenText) ?? []),
           ];
           expect.soft(problems, stop).toEqual([]);

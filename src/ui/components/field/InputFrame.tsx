@@ -64,6 +64,8 @@ export const InputFrame = ({
     >
       {leftIcon && <View style={styles.leftIcon}>{leftIcon}</View>}
       <TextInput
+        // Otherwise browsers store what a member types, and offer it to the next one.
+        autoComplete="off"
         {...props}
         placeholderTextColor={resolveColor(placeholderColor, theme)}
         // A line height would push the input's text off center vertically.

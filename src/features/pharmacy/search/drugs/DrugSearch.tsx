@@ -122,7 +122,6 @@ export function DrugSearch({ autoFocus }: { autoFocus?: boolean }) {
           leftIcon={<SearchIcon color="$searchTextIconColor" />}
           rightIcon={isLocating ? <Spinner size="small" /> : undefined}
           autoCapitalize="none"
-          autoComplete="off"
           autoCorrect={false}
           autoFocus={autoFocus}
           returnKeyType="search"
