@@ -20,3 +20,6 @@ export async function clearCookies(): Promise<void> {
   for (const removal of removals) document.cookie = removal;
   removals.clear();
 }
+
+// A member who reloads or closes the page doesn't sign out.
+addEventListener('pagehide', clearCookies);
