@@ -51,6 +51,8 @@ test.describe('a member finds a child’s dental claim from last year and saves 
     await expect(page.getByTestId('expandable-card-main')).toContainText(`You may owe:${owed}`);
     const openEob = () => page.getByRole('link', { name: 'Full Claim Detail (EOB)' }).click();
     expect(await saveDocument(application, openEob)).toMatch(/^%PDF[^]*Member: IRIS WHITAKER/);
+    await page.getByRole('button', { name: 'Back' }).click();
+    expect(await saveDocument(application, openEob)).toMatch(/^%PDF/);
   });
 
   test('when each request fails once', async ({ application }) => {

@@ -16,7 +16,7 @@ const openSession = async (link: string) => {
 };
 
 it('follows the links from list to detail to document, requesting each once', async () => {
-  const { requested, wrapper } = await openSession(plan);
+  const { control, requested, wrapper } = await openSession(plan);
   const waiting = new Set<string>();
   const { result } = await renderHook(
     () => {
@@ -31,6 +31,11 @@ it('follows the links from list to detail to document, requesting each once', as
   expect([...waiting]).toEqual(['loading, well']);
   expect(result.current.list.claims).toHaveLength(40);
   expect(requested).toEqual([plan, `${plan}/${decided}`, `${plan}/${decided}/documents/eob`]);
+
+  control.behave({ path: '*/eob', delay: 200, times: 1 });
+  await act(async () => result.current.eob.refetch?.());
+  expect(result.current.eob.isLoading).toBe(true);
+  await waitFor(() => expect(result.current.eob.isLoading).toBe(false));
 });
 
 it.each([

@@ -41,11 +41,12 @@ export function useClaimEob(claimId: string) {
   const formattedUrl = link ? formattedAppAuthUrl(link) : '';
   const fileName = detail.data?.documentControlNumber;
   const query = useGetClaimEobQuery(detail.data ? { claimEobUrl: formattedUrl, fileName } : skipToken);
-  const { data, isLoading, isError, refetch } = useQueryResult(query, !!detail.data);
+  const { data, isError, refetch } = useQueryResult(query, !!detail.data);
   return {
     data,
     formattedUrl,
-    isLoading: isLoading || detail.isLoading,
+    // Also while it is downloaded again: a browser saves the file when its path is shown.
+    isLoading: query.isFetching || detail.isLoading,
     isError: isError && !detail.isLoading,
     refetch: detail.data ? refetch : detail.refetch,
   };

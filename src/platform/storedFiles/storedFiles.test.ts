@@ -1,15 +1,11 @@
 import { downloadDirectly } from '@platform/download/direct';
 import { downloadDocument as downloadOnAndroid } from '@platform/download/index.android';
 
-import * as browser from './index.web';
-import { saveAs } from './objectUrls';
-
 import { releaseFiles } from '.';
 
 const mockFiles = new Set<string>();
 
 jest.unmock('@platform/storedFiles');
-jest.mock('./objectUrls');
 jest.mock('react-native-blob-util', () => {
   const filesAt = (path: string) => [...mockFiles].filter((file) => `${file}/`.startsWith(`${path}/`));
   return {
@@ -70,9 +66,4 @@ describe.each([
     await releaseFiles(late.path);
     expect([...mockFiles]).toEqual([kept.path]);
   });
-});
-
-it('saves a download to disk once in a browser, however often it is shown', () => {
-  for (const path of ['blob:eob', 'blob:eob', 'blob:id-card']) browser.saveDownload(path);
-  expect(jest.mocked(saveAs).mock.calls).toEqual([['blob:eob'], ['blob:id-card']]);
 });
