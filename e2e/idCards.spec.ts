@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 
-import type { Download, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import { expect, test } from './application';
 
@@ -11,6 +11,23 @@ async function pickMember(page: Page, name: RegExp) {
   await page.getByRole('option', { name }).click();
   await expect(page.getByTestId('member-picker')).toContainText(name);
 }
+
+/** Whether the picture shows the card's face at its top, and has room for another one below. */
+const startsWith = (page: Page, picture: string, face: string) =>
+  page.evaluate(
+    async (sources) => {
+      const images = sources.map((src) => Object.assign(new Image(), { src }));
+      await Promise.all(images.map((image) => image.decode()));
+      const { width, height } = images[1];
+      const [top, expected] = images.map((image) => {
+        const canvas = Object.assign(document.createElement('canvas'), { width, height });
+        canvas.getContext('2d')!.drawImage(image, 0, 0);
+        return canvas.toDataURL();
+      });
+      return top === expected && images[0].height === 2 * height;
+    },
+    [picture, face],
+  );
 
 test("a parent sees a child's dental card and saves it", async ({ application: { page, signIn } }) => {
   await signIn(/Elena/);
@@ -30,15 +47,15 @@ test("a parent sees a child's dental card and saves it", async ({ application: {
   const childCard = await dentalFront.locator('img').getAttribute('src');
   expect(childCard).not.toBe(ownCard);
 
-  const downloads: Download[] = [];
-  page.on('download', (download) => downloads.push(download));
   await page.getByTestId('id-card-share').click();
   await expect(page.getByRole('option')).toHaveText(['Share ID Card', 'Cancel']);
   await page.getByRole('option', { name: 'Share ID Card' }).click();
+  const saving = page.waitForEvent('download');
   await page.getByRole('button', { name: 'Continue' }).click();
-  await expect.poll(() => downloads.length).toBe(2);
-  const front = downloads.find((download) => download.suggestedFilename() === 'ID Card-1.png');
-  expect(`data:image;base64,${await readFile(await front!.path(), 'base64')}`).toBe(childCard);
+  const file = await saving;
+  expect(file.suggestedFilename()).toBe('ID Card.png');
+  const picture = `data:image/png;base64,${await readFile(await file.path(), 'base64')}`;
+  expect(await startsWith(page, picture, childCard!)).toBe(true);
 });
 
 test('a card turns over by mouse and by keyboard', async ({ application: { page, signIn } }) => {

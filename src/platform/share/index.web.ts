@@ -11,15 +11,24 @@ async function readFile(url: string, name: string): Promise<File> {
   return new File([content], name, { type: content.type });
 }
 
-/** In milliseconds. Of several downloads that start at the same time, WebKit keeps only the last one. */
-const timeBetweenDownloads = 300;
-
-async function save(files: File[]): Promise<void> {
-  const paths = files.map((file) => storeBlob(file, file.name));
-  for (const [index, path] of paths.entries()) {
-    if (index > 0) await new Promise((resolve) => setTimeout(resolve, timeBetweenDownloads));
-    saveAs(path);
+/** Renders the images below each other. */
+async function join(files: File[], name: string): Promise<File> {
+  const images = await Promise.all(files.map((file) => createImageBitmap(file)));
+  const canvas = document.createElement('canvas');
+  canvas.width = Math.max(...images.map(({ width }) => width));
+  canvas.height = images.reduce((sum, { height }) => sum + height, 0);
+  let top = 0;
+  for (const image of images) {
+    canvas.getContext('2d')!.drawImage(image, 0, top);
+    top += image.height;
   }
+  return readFile(canvas.toDataURL(), name);
+}
+
+/** Saves a single file. Browsers ask before a page saves a second one, and "Block" also blocks its later downloads. */
+async function save(files: File[], title: string): Promise<void> {
+  const file = files.length > 1 ? await join(files, `${title}.png`) : files[0];
+  saveAs(storeBlob(file, file.name));
 }
 
 /** Browsers open the share sheet only within seconds of a tap. A slow download needs another one. */
@@ -37,7 +46,7 @@ const shareOnTap = (title: string, share: () => Promise<void>) =>
 
 /** Uses the Web Share API where available (mostly mobile); otherwise downloads the files. */
 async function shareOrSave(files: File[], title = ''): Promise<void> {
-  if (!navigator.canShare?.({ files })) return save(files);
+  if (!navigator.canShare?.({ files })) return save(files, title);
   const share = () => navigator.share({ files, title });
   try {
     await share().catch((error: Error) => {
@@ -53,7 +62,7 @@ async function shareOrSave(files: File[], title = ''): Promise<void> {
 export const shareFile = async ({ path, title }: SharedFile): Promise<void> =>
   shareOrSave([await readFile(path, fileNameOf(path))], title);
 
-export async function shareImages(dataUrls: readonly string[], title?: string): Promise<void> {
-  const files = dataUrls.map((url, index) => readFile(url, `${title ?? 'picture'}-${index + 1}.png`));
+export async function shareImages(dataUrls: readonly string[], title = 'picture'): Promise<void> {
+  const files = dataUrls.map((url, index) => readFile(url, `${title}-${index + 1}.png`));
   await shareOrSave(await Promise.all(files), title);
 }
