@@ -79,6 +79,17 @@ describe('the detail', () => {
     expect(screen.queryByText('Keswin Program')).toBeNull();
   });
 
+  it('names the only person covered if that is a relative', async () => {
+    const { editResponse, open } = await startSandboxSession('elena');
+    editResponse('/coverages', (response: CoverageResponse) => {
+      response.coverages?.[0].dental?.dentalMembers?.splice(0, 4);
+      return response;
+    });
+    await open(CoverageNavigator);
+    await press(/^Dental/);
+    within(await screen.findByTestId('member-picker')).getByText('IRIS WHITAKER');
+  });
+
   it('shows the spending cards after a retry', async () => {
     const { control, open } = await startSandboxSession('elena');
     control.behave({ path: '*/tiered-spending', response: 'error', times: 1 });

@@ -13,6 +13,7 @@ import { startSandboxSession } from '@testing/sandboxSession';
 import { Stack } from '@ui/navigation/Stack';
 
 import { Home } from '../public';
+import type { TieredSpendingSummaryResponse } from '../spending/types';
 
 jest.mock('@platform/alerts');
 jest.mock('@platform/links', () => ({ canOpen: async () => true, open: jest.fn() }));
@@ -45,6 +46,20 @@ it('shows the plan at a glance, and opens an account', async () => {
   await screen.findByTestId('eo-nudge-card-1');
   await press(/^Health Savings Account/);
   await screen.findByText(/^Spending .*"SpendingAccountLanding","params":{"accountCode":"HSA"/);
+});
+
+it("names a relative whose amounts it shows, also the member's namesake", async () => {
+  const { editResponse, open } = await startSandboxSession('victor');
+  editResponse('/tiered-spending', (response: TieredSpendingSummaryResponse) => {
+    const deductible = response.tieredSpendingSummary?.[0].dentalTiers?.[0].deductible;
+    delete deductible?.familyDetail;
+    deductible?.individualDetail?.splice(0, 2);
+    return response;
+  });
+  await open(Dashboard);
+  await screen.findByRole('button', {
+    name: 'Individual Dental Deductible VICTOR SALAZAR May 21, 2003: $50.00 of $50',
+  });
 });
 
 it('shows no amounts of the placeholders, and keeps loaded cards hidden until spending arrives', async () => {

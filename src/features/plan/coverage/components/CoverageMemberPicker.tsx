@@ -1,3 +1,6 @@
+import { useAppSelector } from '@core/store/hooks';
+import { userMIDSelector } from '@core/store/userSelectors';
+import { safeParseInt } from '@core/utils/numbers';
 import { MemberPicker } from '@ui/components/MemberPicker';
 
 import { sortMembersForPicker } from '../members';
@@ -9,13 +12,14 @@ interface CoverageMemberPickerProps {
   onChange: (member: UICoverageMember) => void;
 }
 
-/** Renders nothing for a plan that covers one person. */
+/** Renders nothing for a plan that covers only the signed-in member. */
 export function CoverageMemberPicker({ members, activeMember, onChange }: CoverageMemberPickerProps) {
+  const userMID = safeParseInt(useAppSelector(userMIDSelector));
   // A member without both ids can't be selected.
   const sorted = sortMembersForPicker(members).filter(
     (member) => member === activeMember || (member.memberId && member.mid),
   );
-  if (sorted.length < 2) return null;
+  if (sorted.length < 2 && activeMember.mid === userMID) return null;
   return (
     <MemberPicker
       members={sorted.map(({ memberId = '', name, birthday }) => ({ id: memberId, name, dob: birthday }))}

@@ -2,6 +2,9 @@ import { useTranslation } from 'react-i18next';
 
 import { DASHBOARD_ROUTE_NAMES } from '@core/navigation/routeNames';
 import { useAppNavigation } from '@core/navigation/routes';
+import { useAppSelector } from '@core/store/hooks';
+import { currentUserSelector } from '@core/store/userSelectors';
+import { formattedDate } from '@core/utils/dates';
 import { mockHomescreenMedicalDeductible } from '@resources/samples/spending/placeholder';
 import { Row } from '@ui/primitives/Box';
 import { useActiveTheme } from '@ui/theme/ThemeProvider';
@@ -9,6 +12,8 @@ import { colorTokens as token } from '@ui/theme/colorTokens';
 import { useAppDimensions } from '@ui/theme/useAppDimensions';
 
 import { generateHomescreenSpendingHeading } from '../../spending/headings';
+import type { HomescreenSpendingItem } from '../../spending/homeFigures';
+import { SPENDING_CATEGORY_TYPE } from '../../spending/types';
 import { useGetHomeScreenSpending } from '../../spending/useSpending';
 
 import { DashboardSection } from './DashboardSection';
@@ -34,6 +39,7 @@ const colorsByPosition = [
 export function SpendingSection() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
+  const { dateOfBirth } = useAppSelector(currentUserSelector);
   const isStacked = useActiveTheme().isTextLarge;
   const width = useAppDimensions().width - 2 * margin;
   const { canViewSpending, hasSpending, spendingData, spendingLoading, spendingError, handleGetSpending } =
@@ -41,6 +47,15 @@ export function SpendingSection() {
   if (!canViewSpending || !(hasSpending || spendingLoading || spendingError)) return null;
 
   const openSpending = () => navigation.navigate(DASHBOARD_ROUTE_NAMES.SPENDING);
+
+  /** Names a relative, whose amounts are shown if the member isn't covered. */
+  const titleOf = (item: HomescreenSpendingItem) => {
+    const heading = generateHomescreenSpendingHeading(item.type, item.planCategory, item.spendingCategory);
+    const isOwn = item.type === SPENDING_CATEGORY_TYPE.FAMILY || item.dateOfBirth === dateOfBirth;
+    if (isOwn) return heading;
+    return [heading, item.name, formattedDate(item.dateOfBirth)].filter(Boolean).join('\n');
+  };
+
   return (
     <DashboardSection
       testID="home-spending-section"
@@ -58,7 +73,7 @@ export function SpendingSection() {
               <SpendingCard
                 key={position}
                 {...colorsByPosition[position]}
-                title={generateHomescreenSpendingHeading(item.type, item.planCategory, item.spendingCategory)}
+                title={titleOf(item)}
                 amountSpent={item.spent ?? 0}
                 totalAmount={item.limit ?? 0}
                 strokeWidth={18}
