@@ -86,6 +86,7 @@ describe('the cards', () => {
 
   it('keeps tabs, title and details on the face in view, and starts over on a reload', async () => {
     await openCards('victor');
+    screen.getByLabelText('Dental ID card, front, ID Number QVD40021871001, Group Number 821051');
     const activeTab = () =>
       screen.getAllByRole('tab').findIndex((tab) => tab.props.accessibilityState.selected);
     await press('Dental', 'tab');

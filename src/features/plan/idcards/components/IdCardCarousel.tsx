@@ -18,16 +18,21 @@ const styles = StyleSheet.create({ image: { width: '100%', height: '100%', borde
 /** Memoized, so that a swipe doesn't pass the Base64 images to the image views again. */
 const Face = memo(function Face({ card, width }: { card: UIIdCard; width: number }) {
   const { t } = useTranslation();
-  const { side, type, image, renderFrontInfo, renderBackInfo } = card;
+  const { side, type, image, details, renderFrontInfo, renderBackInfo } = card;
   if (card.shouldRenderTempCard) {
     return (
       <TempIdCard side={side} frontCardInfo={renderFrontInfo} backCardInfo={renderBackInfo} width={width} />
     );
   }
+  const title = t(`screens.idCards.images.${side}`, { type: t(`screens.idCards.idCardTypes.${type}`) });
+  // A screen reader scrolls to each face as it reads, so below it finds only the details of the last one.
+  const texts = details
+    .filter(({ value }) => value)
+    .map(({ label, translated, value }) => `${translated ? t(`global.${label}`) : label} ${value}`);
   return (
     <Image
       accessible
-      aria-label={t(`screens.idCards.images.${side}`, { type: t(`screens.idCards.idCardTypes.${type}`) })}
+      aria-label={[title, ...texts].join(', ')}
       testID={`id-card-image-${type}-${side}`}
       source={{ uri: `data:image;base64,${image}` }}
       resizeMode="contain"
