@@ -116,6 +116,7 @@ describe.each<Way>(['an API cache', 'the shared client'])('a request through %s'
     ['a 502', async () => new Response('<html>', { status: 502 })],
     ['a 503', async () => new Response('<html>', { status: 503 })],
     ['a 504', async () => new Response('<html>', { status: 504 })],
+    ['a 521', async () => new Response('<html>', { status: 521 })],
   ])('ends no session when the refresh gets %s, and the next request refreshes again', async (_, fail) => {
     const { refresh } = server;
     const connection = held<void>();

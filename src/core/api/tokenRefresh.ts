@@ -19,11 +19,12 @@ let inFlight: Refresh | undefined;
 /** The last refresh that succeeded or ended the session. */
 let finished = { count: 0, renewed: false };
 
-/** The statuses of an overloaded service, or of a gateway that can't reach it. */
-const outageStatuses = [429, 502, 503, 504];
-
-const isOutage = (failure: unknown): boolean =>
-  isAxiosError(failure) && (!failure.response || outageStatuses.includes(failure.response.status));
+/** The service is overloaded, or a gateway can't reach it. Some gateways have statuses of their own, such as 521. */
+const isOutage = (failure: unknown): boolean => {
+  if (!isAxiosError(failure)) return false;
+  const status = failure.response?.status;
+  return !status || status === 429 || status > 500;
+};
 
 /** Returns undefined if the service is unavailable, and null after any other failure. */
 const requestTokens = async (
