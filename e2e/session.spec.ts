@@ -78,6 +78,9 @@ test('an idle session times out after eight minutes and shows the session-ended 
   await page.clock.fastForward('07:30');
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.clock.fastForward('07:30');
+  // A screen reader that reads on only scrolls.
+  await page.getByTestId('base-screen-scrollview').last().dispatchEvent('scroll');
+  await page.clock.fastForward('07:30');
   await expect(page.getByRole('tablist')).toBeVisible();
   await page.clock.fastForward('00:31');
   await expect(page.getByText('Your session has ended')).toBeVisible();

@@ -14,7 +14,8 @@ export function watchControls(onUse: () => void): () => void {
     setTimeout(() => {
       if (isFrame(document.activeElement)) onUse();
     });
-  const listeners = { pointerdown: onUse, wheel: onUse, keydown: onUse, load: onLoad };
+  // A screen reader that reads on only scrolls. Nothing in the app scrolls again and again by itself.
+  const listeners = { pointerdown: onUse, wheel: onUse, scroll: onUse, keydown: onUse, load: onLoad };
   const all = Object.entries(listeners);
   const options = { capture: true, passive: true };
   all.forEach(([type, listener]) => document.addEventListener(type, listener, options));
