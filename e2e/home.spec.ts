@@ -139,7 +139,7 @@ test('a section fails and recovers while the others stay', async ({ application 
   control.behave({ path: '*/tiered-spending', response: 'error', times: 1 });
   await signIn(/Elena/);
   const spending = page.getByTestId('home-spending-section');
-  await expect(spending).toContainText("We're having trouble loading your Spending");
+  await expect(spending.getByRole('alert')).toContainText("We're having trouble loading your Spending");
   await expect(
     page.getByTestId('home-claims-section').getByRole('button', { name: /You may owe/ }),
   ).toHaveCount(3);

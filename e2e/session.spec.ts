@@ -79,7 +79,7 @@ test('an idle session times out after eight minutes and shows the session-ended 
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.clock.fastForward('07:30');
   // A screen reader that reads on only scrolls.
-  await page.getByTestId('base-screen-scrollview').last().dispatchEvent('scroll');
+  await page.locator('#root').dispatchEvent('scroll');
   await page.clock.fastForward('07:30');
   await expect(page.getByRole('tablist')).toBeVisible();
   await page.clock.fastForward('00:31');
@@ -279,7 +279,7 @@ test('offers a retry when the server is unreachable', async ({ application }) =>
   const { page, control, url } = application;
   control.behave({ path: '/api/baseResources/*', response: 'drop' });
   await page.goto(url);
-  await expect(page.getByTestId('login-screen-error')).toBeVisible();
+  await expect(page.getByRole('alert')).toContainText("We can't access the app right now");
   // The screen may have sent the failed request once more by itself.
   const refresh = page.getByRole('button', { name: /refresh/i });
   await expect(refresh).not.toHaveAttribute('aria-busy', 'true');

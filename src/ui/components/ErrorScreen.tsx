@@ -47,6 +47,8 @@ export const ErrorScreen = ({
       justifyContent="center"
       px={isTextLarge ? '$2' : '$4'}
       py="$4"
+      // Empty states have a picture of their own, and nothing to retry.
+      role={!image || onRetry ? 'alert' : undefined}
       testID={testID}
     >
       {image ? picture : <ErrorGearsPicture width={220} height={180} testID="default-error-image" />}

@@ -18,6 +18,7 @@ export const HomeSectionError = ({ title, body, buttonText, onPress }: HomeSecti
   const { t } = useTranslation();
   return (
     <Column
+      role="alert"
       p="$3"
       borderRadius={8}
       borderWidth={1}
