@@ -113,7 +113,8 @@ test('no member data remains after the next member signs in, even with late resp
   await expect(async () => {
     const memory = await heapSnapshot(page);
     expect(memory).toContain('JORDAN');
-    expect(['ELENA', 'WHITAKER', '8210450011'].filter((text) => memory.includes(text))).toEqual([]);
+    const personal = ['ELENA', 'WHITAKER', 'elena.whitaker', '8210450011'];
+    expect(personal.filter((text) => memory.includes(text))).toEqual([]);
     expect(tokensIn(memory, elenaTokens)).toEqual([]);
   }).toPass();
 });
