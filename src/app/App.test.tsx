@@ -95,7 +95,7 @@ it.each([
   expect(await screen.findByText('Start Survey')).toBeOnTheScreen();
 });
 
-it('signs out a member who comes back to a new activity after the idle limit, which typing restarts', async () => {
+it('signs out a member who comes back to a new activity after the idle limit', async () => {
   let app = await openTabs();
   await waitFor(() =>
     expect(identifiedContext()).toMatchObject({ user: { key: store.getState().user.mid } }),
@@ -111,9 +111,13 @@ it('signs out a member who comes back to a new activity after the idle limit, wh
   await fireEvent.changeText(screen.getByDisplayValue(''), 'Dear');
   await act(async () => layers.remove('sheet'));
 
+  // Neither typing nor a screen reader's press sends a touch.
   await comeBackAfter(14);
+  const [tab] = await findTabs();
+  await fireEvent(tab, 'clickCapture');
+  await comeBackAfter(21);
   expect(await findTabs()).not.toHaveLength(0);
-  await comeBackAfter(15);
+  await comeBackAfter(22);
   expect(await screen.findByText('Your session has ended')).toBeOnTheScreen();
   expect(await findSignInButton()).toBeEnabled();
   expect(identifiedContext()).toMatchObject({ kind: 'device' });

@@ -90,7 +90,13 @@ export function InactivityMonitor({ children }: { children: ReactNode }) {
   };
 
   return (
-    <View style={styles.container} onStartShouldSetResponderCapture={watchTouch} onTouchStart={reportTouch}>
+    <View
+      style={styles.container}
+      onStartShouldSetResponderCapture={watchTouch}
+      // On Android, a press by a screen reader or a keyboard sends no touch.
+      onClickCapture={timer.restart}
+      onTouchStart={reportTouch}
+    >
       <EditContext value={timer.restart}>{children}</EditContext>
     </View>
   );
