@@ -111,13 +111,16 @@ it('signs out a member who comes back to a new activity after the idle limit', a
   await fireEvent.changeText(screen.getByDisplayValue(''), 'Dear');
   await act(async () => layers.remove('sheet'));
 
-  // Neither typing nor a screen reader's press sends a touch.
+  // Like the typing, what a screen reader does sends no touch.
   await comeBackAfter(14);
   const [tab] = await findTabs();
   await fireEvent(tab, 'clickCapture');
   await comeBackAfter(21);
+  await findTabs();
+  await fireEvent.scroll(screen.getByTestId('base-screen-scrollview'));
+  await comeBackAfter(28);
   expect(await findTabs()).not.toHaveLength(0);
-  await comeBackAfter(22);
+  await comeBackAfter(29);
   expect(await screen.findByText('Your session has ended')).toBeOnTheScreen();
   expect(await findSignInButton()).toBeEnabled();
   expect(identifiedContext()).toMatchObject({ kind: 'device' });

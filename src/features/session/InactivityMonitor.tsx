@@ -12,7 +12,7 @@ import type { CoreState } from '@core/store/coreState';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { tokenRefreshFailedSelector, userAccessTokenSelector } from '@core/store/userSelectors';
 import { UtilsModule } from '@platform/nativeUtilities';
-import { EditContext } from '@ui/components/field/EditContext';
+import { ActivityContext } from '@ui/components/ActivityContext';
 import { reportTouch } from '@ui/overlay/touchOutside';
 
 import { createIdleTimer } from './idleTimer';
@@ -97,7 +97,7 @@ export function InactivityMonitor({ children }: { children: ReactNode }) {
       onClickCapture={timer.restart}
       onTouchStart={reportTouch}
     >
-      <EditContext value={timer.restart}>{children}</EditContext>
+      <ActivityContext value={timer.restart}>{children}</ActivityContext>
     </View>
   );
 }

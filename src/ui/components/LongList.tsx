@@ -1,6 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useEffect, useRef } from 'react';
+import { use, useEffect, useRef } from 'react';
 
+import { ActivityContext } from './ActivityContext';
 import type { LongListProps } from './longListProps';
 
 /** Disabled, or FlashList would anchor the scroll position to the visible rows when the data changes. */
@@ -20,6 +21,7 @@ export function LongList<Item>({ resetKey, paddingVertical, refresh, ...props }:
       {...props}
       {...refresh}
       ref={list}
+      onScroll={use(ActivityContext)}
       keyboardShouldPersistTaps="handled"
       maintainVisibleContentPosition={scrollAnchoring}
       contentContainerStyle={{ paddingVertical }}

@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { use, type ReactNode } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet } from 'react-native';
 
 import { Column } from '@ui/primitives/Box';
 import { useIsDarkMode, useTheme } from '@ui/theme/ThemeProvider';
 import { resolveColor } from '@ui/theme/resolveStyle';
 
+import { ActivityContext } from './ActivityContext';
 import type { BaseScreenProps } from './BaseScreen';
 import { refreshControl, type RefreshProps } from './refresh';
 
@@ -44,6 +45,7 @@ export const ScreenBody = ({
 }: ScreenBodyProps) => {
   const theme = useTheme();
   const isDark = useIsDarkMode();
+  const reportActivity = use(ActivityContext);
   const baseColor = screenBackgroundColor ?? (isDark ? '$black' : '$grayBackground');
   const background = { backgroundColor: resolveColor(baseColor, theme) };
 
@@ -56,6 +58,7 @@ export const ScreenBody = ({
   }
 
   const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    reportActivity();
     deltaYRef?.setValue(event.nativeEvent.contentOffset.y);
     handleScroll?.(event);
   };
@@ -72,7 +75,7 @@ export const ScreenBody = ({
       automaticallyAdjustKeyboardInsets
       refreshControl={refresh && refreshControl(refresh)}
       scrollEventThrottle={16}
-      onScroll={deltaYRef ? onScroll : undefined}
+      onScroll={onScroll}
       stickyHeaderIndices={[0]}
     >
       <Column style={styles.overlay}>{overlay}</Column>

@@ -6,7 +6,8 @@ import { resolveColor } from '@ui/theme/resolveStyle';
 import type { ColorReference } from '@ui/theme/styleReferences';
 import { themedStyles } from '@ui/theme/themedStyles';
 
-import { EditContext } from './EditContext';
+import { ActivityContext } from '../ActivityContext';
+
 import { inputStyle } from './inputStyle';
 
 export interface InputFrameProps extends TextInputProps {
@@ -51,7 +52,7 @@ export const InputFrame = ({
 }: InputFrameProps) => {
   const styles = useStyles();
   const theme = useTheme();
-  const reportEdit = use(EditContext);
+  const reportEdit = use(ActivityContext);
   const [isFocused, setIsFocused] = useState(false);
   const frameColor = resolveColor(isFocused ? focusedBorderColor : borderColor, theme);
   return (
