@@ -57,9 +57,11 @@ const smallFields = (page: Page) =>
         .map((field) => `small: ${field.id}`),
     );
 
-/** Browsers store what is typed into these, and offer it to the next member. */
-const storedFields = (page: Page) =>
-  page.locator('[autocomplete=on]').evaluateAll((fields) => fields.map((field) => `stored: ${field.id}`));
+/** "on" lets browsers store what is typed into an input. "off" turns off Android's word suggestions in a text area. */
+const wronglyCompletedFields = (page: Page) =>
+  page
+    .locator('input[autocomplete=on], textarea[autocomplete=off]')
+    .evaluateAll((fields) => fields.map((field) => `autocomplete: ${field.id}`));
 
 export interface Tour extends Application {
   /** Translates a key into the tour's language, for finding controls by name. */
@@ -120,7 +122,7 @@ export function tour(title: string, member: RegExp, walk: (tour: Tour) => Promis
               .map((text) => `clipped: ${text}`),
             ...(await brokenWords(page)).map((word) => `broken: ${word}`),
             ...(await smallFields(page)),
-            ...(await storedFields(page)),
+            ...(await wronglyCompletedFields(page)),
             ...((await page.locator('body').innerText()).match(brokenText) ?? []),
           ];
           expect.soft(problems, stop).toEqual([]);

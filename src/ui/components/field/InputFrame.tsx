@@ -65,8 +65,9 @@ export const InputFrame = ({
     >
       {leftIcon && <View style={styles.leftIcon}>{leftIcon}</View>}
       <TextInput
-        // Otherwise browsers store what a member types, and offer it to the next one.
-        autoComplete="off"
+        // Otherwise browsers store what a member types, and offer it to the next one. They store no multiline text, for
+        // which "off" would only turn off the word suggestions of Android's keyboards.
+        autoComplete={props.multiline ? undefined : 'off'}
         {...props}
         placeholderTextColor={resolveColor(placeholderColor, theme)}
         // A line height would push the input's text off center vertically.
