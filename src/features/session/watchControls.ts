@@ -1,4 +1,4 @@
-/** No-op on native: InactivityMonitor already sees every touch and every edit of a text field. */
+/** No-op on native: InactivityMonitor itself sees touches, presses, scrolling and typing. */
 export const watchControls =
   (_onUse: () => void): (() => void) =>
   () =>
