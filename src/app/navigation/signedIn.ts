@@ -1,3 +1,4 @@
+import '../memberTexts';
 import '@resources/dateLocale';
 
 import { numberToCurrency } from '@core/utils/numbers';
@@ -5,7 +6,6 @@ import { installFocusKeeper } from '@ui/keyboard/keepFocus';
 import { installMarginWheel } from '@ui/scroll/marginWheel';
 
 import { runMemberSagas } from '../memberSagas';
-import '../memberTexts';
 import { store } from '../store';
 
 export { BottomTabNavigator } from './BottomTabNavigator';

@@ -41,7 +41,7 @@ export interface BaseScreenProps {
   disableRefresh?: boolean;
   /** Wraps the body in a scroll view. Pass false if the screen has its own list. */
   embedInScrollView?: boolean;
-  /** Called on scroll; requires `deltaYRef`. */
+  /** Called when the body scrolls. */
   handleScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
   /** Replaces the back button. */
   headerLeft?: HeaderAction;
