@@ -1,4 +1,12 @@
-import { circleMarker, control, Map as Leaflet, marker, tileLayer, type MapOptions } from 'leaflet';
+import {
+  circleMarker,
+  control,
+  Draggable,
+  Map as Leaflet,
+  marker,
+  tileLayer,
+  type MapOptions,
+} from 'leaflet';
 import 'leaflet/dist/leaflet.css';
 import { type CSSProperties, type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 
@@ -8,6 +16,9 @@ import { showMarkers, showRegion, visibleRegion } from './leafletCamera';
 import { createPins, pinIcon } from './leafletPins';
 import { css } from './leafletStyle';
 import type { MapViewProps, StillMapProps } from './types';
+
+// A hand moves a little while it presses a pin.
+Draggable.mergeOptions({ clickTolerance: 8 });
 
 function createMap(element: HTMLElement, options: MapOptions = {}) {
   const map = new Leaflet(element, {

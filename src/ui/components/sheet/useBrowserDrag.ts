@@ -13,13 +13,16 @@ interface Drag {
   target: EventTarget | null;
   isMouse: boolean;
   /**
-   * Undefined until the first move; then true if the sheet handles the gesture, false if the browser does.
+   * Undefined until the pointer has moved; then true if the sheet handles the gesture, false if the browser does.
    */
   isSheetDrag?: boolean;
   offset: number;
   speed: number;
   time: number;
 }
+
+/** Shorter movements are still presses. */
+const slop = 8;
 
 /** Suppresses the click event fired at the end of a drag. */
 const swallowClick = () => {
@@ -53,6 +56,7 @@ export const useBrowserDrag = (frame: RefObject<HTMLDivElement | null>, motion: 
   const follow = (x: number, y: number): boolean => {
     const current = drag.current;
     if (!current || !frame.current) return false;
+    if (current.isSheetDrag === undefined && Math.hypot(x - current.x, y - current.y) < slop) return false;
     current.isSheetDrag ??= isForSheet(current, x, y);
     if (!current.isSheetDrag) return false;
     const shift = heights[0] - heights[position];
@@ -79,9 +83,10 @@ export const useBrowserDrag = (frame: RefObject<HTMLDivElement | null>, motion: 
     else if (next !== position) onPositionChange(next);
   };
 
-  const onTouchStart = useEffectEvent(({ touches: [touch], target }: TouchEvent) =>
-    start(touch.clientX, touch.clientY, target),
-  );
+  const onTouchStart = useEffectEvent(({ touches: [touch, another], target }: TouchEvent) => {
+    // A second finger must not end a drag halfway.
+    if (!another) start(touch.clientX, touch.clientY, target);
+  });
   const onTouchMove = useEffectEvent((event: TouchEvent) => {
     const [touch] = event.touches;
     if (follow(touch.clientX, touch.clientY) && event.cancelable) event.preventDefault();

@@ -1,0 +1,54 @@
+import type { Locator } from '@playwright/test';
+
+import { expect, test } from './application';
+import { button } from './buttons';
+
+/** Playwright's own clicks stand still, but a hand moves the mouse while it presses. */
+async function press(target: Locator, right = 5, down = 0) {
+  await target.hover();
+  const { mouse } = target.page();
+  const { x, y, width, height } = (await target.boundingBox())!;
+  await mouse.move(x + width / 2, y + height / 2);
+  await mouse.down();
+  await mouse.move(x + width / 2 + right, y + height / 2 + down, { steps: 2 });
+  await mouse.up();
+}
+
+test('a hand can press tabs, links, options and days', async ({ application: { page, signIn } }) => {
+  await signIn(/Elena/);
+  await press(page.getByRole('tab', { name: 'Claims' }).getByText('Claims'));
+  await press(page.getByRole('link', { name: 'See all' }).getByText('See all'));
+  await press(button(page, 'Claims Filters'));
+  await press(button(page, 'Select Date Range'));
+  await press(page.getByRole('radio').last().getByText(/\w/));
+  const from = button(page, /^From/);
+  const firstDay = await from.innerText();
+  await press(from);
+  await press(page.getByRole('gridcell').first());
+  await expect(from).not.toHaveText(firstDay);
+});
+
+test('a hand can press buttons on a sheet, and drag the sheet', async ({ application: { page, signIn } }) => {
+  const note = page.getByRole('textbox', { name: 'Notes' });
+  await signIn(/Elena/);
+  await page.getByTestId('bottom-tab-pharmacy').click();
+  await page.getByRole('link', { name: 'See All' }).click();
+  await page.getByTestId('current-prescriptions').getByText('Albuterol').click();
+  await press(button(page, 'View Prescription Notes'));
+  await note.fill('Keep one at school.');
+  await press(button(page, 'Save'), 1, 4);
+  await expect(note).toHaveCount(0);
+  await press(button(page, 'View Prescription Notes'));
+  await press(page.getByRole('heading', { name: 'Notes' }), 0, 500);
+  await expect(note).toHaveCount(0);
+});
+
+test('a hand can press a pin on the map', async ({ application: { page, signIn } }) => {
+  await signIn(/Priya/);
+  await page.getByTestId('bottom-tab-find-rx').click();
+  await page.getByTestId('segmented-control-item--pharmacy').click();
+  await page.getByTestId('location-search-input').fill('55120');
+  await page.keyboard.press('Enter');
+  await press(page.getByRole('button', { name: 'Northway Drug' }).first(), 3, 4);
+  await expect(page.getByTestId('pharmacy-detail-content')).toBeVisible();
+});
