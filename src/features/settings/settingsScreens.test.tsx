@@ -86,12 +86,16 @@ describe('contact information', () => {
     return session;
   };
 
-  it('reads once after a failure, and again on request', async () => {
-    const { control, count } = await open('elena');
-    control.behave({ path: preferencesPath, response: 'error', times: 1 });
+  it('reads once after a failure, and again on the next visit or on request', async () => {
+    const { control, count, goBack } = await open('elena');
+    control.behave({ path: preferencesPath, response: 'error', times: 2 });
     await pressText('Contact Information');
     await screen.findByTestId('contact-information-error');
     expect(count('preferred-contact-info')).toBe(1);
+    await goBack();
+    await pressText('Contact Information');
+    await screen.findByTestId('contact-information-error');
+    expect(count('preferred-contact-info')).toBe(2);
     await pressText('Try Again');
     expect(await screen.findByText('418 Alder Court\nAlder Falls, QV 55120')).toBeOnTheScreen();
   });

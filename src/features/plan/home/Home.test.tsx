@@ -5,6 +5,7 @@ import type { ScreenProps } from '@core/navigation/routes';
 import { updateSelectedPlan } from '@core/store/userSlice';
 import { PaperlessEnrollmentPopUp } from '@features/settings/notifications/PaperlessEnrollmentPopUp';
 import { usePreferencesGetStore } from '@features/settings/public';
+import { LanguagePreferences } from '@features/settings/settingsScreens';
 import { showAlert } from '@platform/alerts';
 import { open as openUrl } from '@platform/links';
 import { loseResponses } from '@testing/network';
@@ -27,6 +28,7 @@ const Dashboard = () => (
     <Stack.Screen name="Dashboard" component={Home} />
     <Stack.Screen name="Spending" component={Opened} />
     <Stack.Screen name="ClaimsList" component={Opened} />
+    <Stack.Screen name="LanguagePreferences" component={LanguagePreferences} />
     <Stack.Screen name="PaperlessEnrollmentPopUp" component={PaperlessEnrollmentPopUp} />
   </Stack.Navigator>
 );
@@ -187,10 +189,10 @@ describe('the paperless offer', () => {
     const release = holdResponses('preferred-contact-info');
     const navigation = await open(Dashboard);
     await loaded();
-    await act(async () => navigation.navigate('Spending'));
+    await act(async () => navigation.navigate('LanguagePreferences'));
     release();
     await settled();
-    expect(navigation.getCurrentRoute()?.name).toBe('Spending');
+    expect(navigation.getCurrentRoute()?.name).toBe('LanguagePreferences');
     await act(async () => navigation.goBack());
     await screen.findByText('Not Now');
   });

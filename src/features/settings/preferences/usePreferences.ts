@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useLayoutEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import type { ApiRequest } from '@core/api/httpClient';
 import { useUserResourceLink } from '@core/api/resourceLinks';
@@ -28,18 +28,15 @@ export function useSavePreferences() {
 /** The preferences for a screen. Loads them when it opens, unless they are cached; a failure waits for `reread`. */
 export function usePreferences() {
   const url = usePreferencesLink();
-  const { data, error, callApi } = usePreferencesGetStore();
+  const { data, error, loading, callApi } = usePreferencesGetStore();
+  /** The error of an earlier read isn't shown, because the screen tries again. */
+  const [earlierError] = useState(error);
+  const isEmpty = !data && (!error || error === earlierError);
 
-  // Before paint, or the error of an earlier read would flash.
-  useLayoutEffect(() => {
-    if (!usePreferencesGetStore.getState().data) void callApi({ url });
-  }, [callApi, url]);
-
-  // A plan switch may empty the store while the screen is open.
-  const isEmpty = !data && !error;
+  // Waits for a request in flight instead of replacing it: the dashboard's asks whether to offer paperless delivery.
   useEffect(() => {
-    if (isEmpty) void callApi({ url });
-  }, [callApi, isEmpty, url]);
+    if (isEmpty && !usePreferencesGetStore.getState().loading) void callApi({ url });
+  }, [callApi, isEmpty, loading, url]);
 
   const reread = useRereadPreferences();
   return { data, error, loading: isEmpty, reread: url ? reread : undefined };
