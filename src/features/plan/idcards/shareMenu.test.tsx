@@ -16,7 +16,11 @@ it('offers sharing, but no wallet, in a menu on Android', async () => {
   const { open } = await startSandboxSession('jordan');
   await open(IdCardsNavigator);
   const menu = await screen.findByTestId('id-card-share', {}, { timeout: 20_000 });
-  expect(menu.props.actions).toMatchObject([{ id: 'share' }, { id: 'cancel' }]);
+  // Without a state: Android would show checkboxes.
+  expect(menu.props.actions).toEqual([
+    { id: 'share', title: 'Share ID Card' },
+    { id: 'cancel', title: 'Cancel' },
+  ]);
   await fireEvent(menu, 'pressAction', { nativeEvent: { event: 'share' } });
   expect(showAlert).toHaveBeenCalledWith(expect.objectContaining({ title: 'Disclaimer' }));
 });

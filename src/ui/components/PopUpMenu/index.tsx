@@ -24,7 +24,8 @@ export const PopUpMenu = ({
     accessibilityValue={{ text: valueText }}
     testID={testID}
     shouldOpenOnLongPress={false}
-    actions={items.map(({ id, title }) => ({ id, title, state: id === selectedId ? 'on' : 'off' }))}
+    // With the state "off", Android would show an empty checkbox beside the item.
+    actions={items.map(({ id, title }) => ({ id, title, state: id === selectedId ? 'on' : undefined }))}
     onPressAction={({ nativeEvent }) => onChoose(nativeEvent.event)}
   >
     {children}
