@@ -1,4 +1,5 @@
 import { File, Paths } from 'expo-file-system';
+import { Platform } from 'react-native';
 import WalletManager, { type WalletError } from 'react-native-wallet-manager';
 
 import type { Wallet } from './types';
@@ -6,7 +7,7 @@ import type { Wallet } from './types';
 /** The library rejects with these too, although nothing went wrong. */
 const harmlessCodes = ['USER_CANCELLED', 'PASS_ALREADY_EXISTS'];
 
-export const WalletModule: Wallet | undefined = {
+const wallet: Wallet = {
   async addPassToWallet(pass) {
     const file = new File(Paths.cache, `id-card-${Date.now()}.pkpass`);
     try {
@@ -20,3 +21,6 @@ export const WalletModule: Wallet | undefined = {
     }
   },
 };
+
+/** iPads can't add passes. */
+export const WalletModule = Platform.OS === 'ios' && Platform.isPad ? undefined : wallet;

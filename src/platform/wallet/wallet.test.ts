@@ -20,3 +20,10 @@ it.each([
   expect(WalletManager.addPassFromUrl).toHaveBeenLastCalledWith(mockFile.uri);
   expect(mockFile.delete).toHaveBeenCalledTimes(1);
 });
+
+it('is not offered on an iPad', () => {
+  jest.resetModules();
+  const { Platform } = jest.requireActual('react-native');
+  jest.spyOn(Platform, 'isPad', 'get').mockReturnValue(true);
+  expect(jest.requireActual('./index.ios')).toEqual({ WalletModule: undefined });
+});
