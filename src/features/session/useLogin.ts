@@ -11,19 +11,21 @@ import { hideToast } from '@ui/components/showToast';
 import { useFetchResourceLink } from './baseResources';
 import { useLoginMutation } from './userApi';
 
-/** Returns the action of the sign-in button. */
+/** The action of the sign-in button, and the state of its last request. */
 export function useLogin() {
   const authUrl = useFetchResourceLink(BASE_RESOURCE_NAME.NEMBRA_AUTHORIZATION);
   const tokenUrl = useFetchResourceLink(BASE_RESOURCE_NAME.NEMBRA_ACCESS_TOKEN);
   const homeUrl = useFetchResourceLink(BASE_RESOURCE_NAME.HOME) ?? '';
   const isUsingSandbox = useAppSelector(isUsingSandboxSelector);
-  const [login] = useLoginMutation();
+  const [login, { data, error, isLoading }] = useLoginMutation();
 
-  return useCallback(async () => {
+  const handleNembraLogin = useCallback(async () => {
     // The previous attempt's error stays visible until it is dismissed or the member retries.
     hideToast();
     void prepareFeatureFlags();
     if (authUrl && tokenUrl) await login({ authUrl, tokenUrl, homeUrl, isUsingSandbox });
     else showAlert({ title: i18n.t('screens.login.error.somethingWentWrong') });
   }, [authUrl, homeUrl, isUsingSandbox, login, tokenUrl]);
+
+  return { handleNembraLogin, data, error, isLoading };
 }

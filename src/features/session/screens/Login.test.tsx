@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, cleanup, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
@@ -9,6 +9,8 @@ import type { HomeResponse } from '@core/store/member';
 import { authorize } from '@platform/signIn';
 import { createSandbox } from '@sandbox/app';
 import { handleRequestsWith } from '@testing/network';
+
+import { useLogin } from '../useLogin';
 
 import { Login } from './Login';
 
@@ -88,6 +90,17 @@ it('lets the next member sign in after one whose home document has no feature li
   await waitFor(() => expect(store.getState().user.error.errorMessage).toMatch(/went wrong/));
   handleRequestsWith(sandbox.fetch);
   await signIn();
+});
+
+it('returns the state of the sign-in request', async () => {
+  await openLogin();
+  await findSignInButton();
+  const { result } = await renderHook(useLogin, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  sandbox.control.behave({ path: '/api/home', response: 'error', times: 1 });
+  await act(async () => result.current.handleNembraLogin());
+  expect(result.current.error).toEqual({ message: expect.stringContaining('went wrong') });
 });
 
 it.each(['error', 'drop', 'empty', 'html', 'noFields', 'nulls'] as const)(

@@ -82,7 +82,7 @@ export function Login() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { error, isError, isFetching, isForceUpdateError, refetch } = useBaseResources();
-  const signIn = useLogin();
+  const { handleNembraLogin } = useLogin();
   const isBusy = useAppSelector(isBusySelector);
   const signInWindow = useSignInWindow();
 
@@ -122,7 +122,7 @@ export function Login() {
         <SignInPanel
           // The member may have closed or lost the window, which the browser doesn't tell reliably.
           isBusy={isFetching || (isBusy && !signInWindow.show)}
-          onSignIn={signInWindow.show ?? signIn}
+          onSignIn={signInWindow.show ?? handleNembraLogin}
           onSwitchServer={switchServer}
         />
       )}
