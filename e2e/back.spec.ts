@@ -58,11 +58,14 @@ const scenarios: Record<string, Scenario> = {
       await isOpen('screen-IdCards')(page);
     };
   },
-  'cancels an alert': async ({ page, signIn }) => {
-    await signIn(/Elena/);
-    await page.getByTestId('home-account-btn').click();
-    await page.getByTestId('account-settings-logout').click();
-    return async () => expect(page.getByRole('alertdialog')).toHaveCount(0);
+  'cancels an alert': async (application) => {
+    await openNote(application);
+    await press(application.page, 'Close Notes');
+    await expect(application.page.getByRole('alertdialog')).toBeVisible();
+    return async (page) => {
+      await expect(page.getByRole('alertdialog')).toHaveCount(0);
+      await expect(page.getByRole('textbox', { name: 'Notes' })).toHaveValue('Keep one at school.');
+    };
   },
   'closes a pharmacy that was opened from the list': async ({ page, signIn }) => {
     await signIn(/Priya/);
