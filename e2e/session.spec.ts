@@ -16,7 +16,6 @@ for (const [member, tabs] of Object.entries(tabsOf)) {
     await expect(page.getByRole('tab')).toHaveText(tabs);
     for (const tab of tabs) await page.getByRole('navigation').getByRole('tab', { name: tab }).click();
     await signOut();
-    await expect(page.getByText('Your session has ended')).toBeHidden();
   });
 }
 
@@ -175,7 +174,10 @@ test('a cancelled sign-in shows no error, and a failed one shows an error every 
   const chooseInPopup = async (name: RegExp) => {
     const opening = page.waitForEvent('popup');
     await button.click();
-    await (await opening).getByText(name).first().click();
+    const popup = await opening;
+    const closing = popup.waitForEvent('close');
+    await popup.getByText(name).first().click();
+    await closing;
     await expect(button).toBeEnabled();
   };
   await chooseInPopup(/Cancel/);

@@ -242,6 +242,8 @@ it.each(['error', 'drop', 'html'] as const)(
     expect(sandbox.control.faultsServed()).toBe(1);
     expect(JSON.stringify(store.getState())).not.toMatch(/elena|whitaker/i);
     expect(user().tokens.accessToken).toBe('');
+    // Otherwise the sign-in screen would say that the session has ended.
+    expect(user().loggedOut).toBe(false);
   },
 );
 
