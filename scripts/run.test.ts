@@ -4,6 +4,9 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 
+// Windows can't run the shell scripts that replace npm here.
+const it = process.platform === 'win32' ? test.skip : test;
+
 let folder: string;
 
 const write = (file: string, content: object) => writeFileSync(join(folder, file), JSON.stringify(content));
