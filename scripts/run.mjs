@@ -51,7 +51,13 @@ const run = (program, parameters, { onStart, ...options } = {}) =>
   new Promise((resolve) => {
     const child = spawn(program, parameters, { stdio: 'inherit', detached: !isWindows, ...options });
     onStart?.(child.pid);
-    const end = (signal) => process.kill(isWindows ? child.pid : -child.pid, signal);
+    const end = (signal) => {
+      try {
+        process.kill(isWindows ? child.pid : -child.pid, signal);
+      } catch {
+        // After Ctrl+C the program may have ended already, which is an error on Windows and macOS.
+      }
+    };
     signals.forEach((signal) => process.on(signal, end));
     // A signal to npm may end only the shell between npm and this process.
     const watch = setInterval(() => {
