@@ -93,8 +93,8 @@ test('changes the password and leaves no trace of either one', async ({ applicat
   await next.pressSequentially(`${newPassword}Mon`);
   await press(page, 'Save');
   await expect(page.getByText(/commonly used terms/)).toBeVisible();
-  await next.press('End');
-  for (const key of Array<string>(3).fill('Backspace')) await next.press(key);
+  await next.selectText();
+  await next.pressSequentially(newPassword);
   await press(page, 'Save');
   await respond(page, 'Password Changed!');
   await page.getByTestId('account-settings-logout').click();
