@@ -150,7 +150,7 @@ test('the focus stays near a button that gets disabled or goes away', async ({ a
   control.behave({ path: '*/tiered-spending', response: 'error', times: 1 });
   await signIn(/Elena/);
   const next = page.getByTestId('home-claims-section').getByRole('button', { name: 'Next page' });
-  await reach(page, next);
+  await next.press('Enter');
   await next.press('Enter');
   await expect(next).toHaveAttribute('aria-disabled', 'true');
   await expect(next).toBeFocused();
