@@ -36,12 +36,14 @@ test("a parent sees a child's dental card and saves it", async ({ application: {
   const ownCard = await dentalFront.locator('img').getAttribute('src');
   await pickMember(page, /THEO/);
   await page.getByRole('tab', { name: 'Dental' }).click();
+  await page.setViewportSize({ width: 600, height: 844 });
   await expect(dentalFront).toBeInViewport({ ratio: 1 });
   await page.getByRole('button', { name: 'About: ID Number' }).click();
   // The last scroll event can arrive after the terms have hidden the carousel.
   await expect(dentalFront).toBeHidden();
   await page.getByTestId('screen-IdCards').getByTestId('left-align-carousel').dispatchEvent('scroll');
   await page.waitForTimeout(300);
+  await page.setViewportSize({ width: 390, height: 844 });
   await page.getByTestId('done-button').click();
   await expect(dentalFront).toBeInViewport({ ratio: 1 });
   const childCard = await dentalFront.locator('img').getAttribute('src');

@@ -96,14 +96,19 @@ export const LeftAlignCarouselImpl = <Item,>({
   };
   useImperativeHandle(ref, () => ({ scrollTo }));
 
-  // Keep the current item in view after a rotation or when items are removed.
-  const keepItemInView = useEffectEvent(() => {
+  const showTarget = () => {
     // The first item stays in place, and on web a scroll forces a layout of the whole page.
-    if (page > 1 || targetIndex.current > 0) scrollTo({ index: page - 1, animated: false });
-  });
+    if (page === 1 && targetIndex.current === 0) return;
+    // In Chromium, a jump during a scroll animation misses the item, so the animation continues to the new offset.
+    scrollTo({ index: targetIndex.current, animated: targetIndex.current !== page - 1 });
+  };
+  // Keep the current item in view after a rotation or when items are removed.
+  const keepItemInView = useEffectEvent(showTarget);
   useLayoutEffect(() => {
     keepItemInView();
   }, [itemWidth, itemCount]);
+  /** On web, a carousel on a covered screen has no layout and can't scroll. */
+  const isCovered = useRef(false);
 
   // Memoized, so that measuring and paging don't re-render the items.
   const items = useMemo(
@@ -134,6 +139,8 @@ export const LeftAlignCarouselImpl = <Item,>({
         contentContainerStyle={{ paddingRight: width - itemWidth, minHeight: Math.max(height, tallest) }}
         onLayout={({ nativeEvent: { layout } }) => {
           if (layout.height > tallest) setMeasured({ width, height: layout.height });
+          if (isCovered.current && layout.width > 0) showTarget();
+          isCovered.current = layout.width === 0;
         }}
       >
         {items}

@@ -28,7 +28,8 @@ export const usePaging = (_itemWidth: number, onScrollEnd: (offset: number) => v
     // Focusable, so the arrow keys can scroll it.
     tabIndex: 0,
     onFocus: showFocusedItem as unknown as ScrollViewProps['onFocus'],
-    scrollEventThrottle: 16,
+    // Report every event: the last one, which has the final offset, can follow another within a frame.
+    scrollEventThrottle: 1,
     onScroll: ({ nativeEvent }) => {
       // A carousel on a covered screen has no layout and reports an offset of 0.
       if (nativeEvent.layoutMeasurement.width === 0) return;
