@@ -49,15 +49,28 @@ test("a parent sees a child's dental card and saves it", async ({ application: {
   const childCard = await dentalFront.locator('img').getAttribute('src');
   expect(childCard).not.toBe(ownCard);
 
-  await page.getByTestId('id-card-share').click();
-  await expect(page.getByRole('option')).toHaveText(['Share ID Card', 'Cancel']);
-  await page.getByRole('option', { name: 'Share ID Card' }).click();
+  const share = async () => {
+    await page.getByTestId('id-card-share').click();
+    await expect(page.getByRole('option')).toHaveText(['Share ID Card', 'Cancel']);
+    await page.getByRole('option', { name: 'Share ID Card' }).click();
+    await page.getByRole('button', { name: 'Continue' }).click();
+  };
   const saving = page.waitForEvent('download');
-  await page.getByRole('button', { name: 'Continue' }).click();
+  await share();
   const file = await saving;
   expect(file.suggestedFilename()).toBe('ID Card.png');
   const picture = `data:image/png;base64,${await readFile(await file.path(), 'base64')}`;
   expect(await startsWith(page, picture, childCard!)).toBe(true);
+
+  // Browsers that protect members from tracking return noise for a canvas.
+  await page.evaluate(() => {
+    const noise = () => crypto.getRandomValues(new Uint8ClampedArray(256));
+    CanvasRenderingContext2D.prototype.getImageData = () => new ImageData(noise(), 8);
+  });
+  const names: string[] = [];
+  page.on('download', (face) => names.push(face.suggestedFilename()));
+  await share();
+  await expect.poll(() => names).toEqual(['ID Card-1.png', 'ID Card-2.png']);
 });
 
 test('a card turns over by mouse and by keyboard', async ({ application: { page, signIn } }) => {

@@ -25,10 +25,26 @@ async function join(files: File[], name: string): Promise<File> {
   return readFile(canvas.toDataURL(), name);
 }
 
-/** Saves a single file. Browsers ask before a page saves a second one, and "Block" also blocks its later downloads. */
+/** To protect members from tracking, some browsers and extensions return noise for the content of a canvas. */
+function canReadCanvas(): boolean {
+  try {
+    const context = document.createElement('canvas').getContext('2d')!;
+    context.fillRect(0, 0, 8, 8);
+    const { data } = context.getImageData(0, 0, 8, 8);
+    // Opaque black. Others change each value only slightly, which nobody sees.
+    return data.every((value, index) => (index % 4 === 3 ? value > 200 : value < 50));
+  } catch {
+    return false;
+  }
+}
+
+/**
+ * Saves a single file if it can. Browsers ask before a page saves a second one, and "Block" also blocks its later
+ * downloads.
+ */
 async function save(files: File[], title: string): Promise<void> {
-  const file = files.length > 1 ? await join(files, `${title}.png`) : files[0];
-  saveAs(storeBlob(file, file.name));
+  const saved = files.length > 1 && canReadCanvas() ? [await join(files, `${title}.png`)] : files;
+  for (const file of saved) saveAs(storeBlob(file, file.name));
 }
 
 /** Browsers open the share sheet only within seconds of a tap. A slow download needs another one. */
