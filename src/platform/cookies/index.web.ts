@@ -2,8 +2,12 @@ import { withoutPort, type Cookie } from './types';
 
 export type { Cookie } from './types';
 
-/** What to write to remove each cookie that we set: `document.cookie` doesn't list those for other paths. */
-const removals = new Set<string>();
+/** The cookies that we set, by what to write to remove each: `document.cookie` doesn't list those for other paths. */
+const cookies = new Map<string, string>();
+
+const write = (texts: Iterable<string>) => {
+  for (const text of texts) document.cookie = text;
+};
 
 /** Browsers only accept cookies for the current host or a parent domain; other cookies are skipped. */
 export async function setCookie(_url: string, cookie: Cookie): Promise<void> {
@@ -12,14 +16,17 @@ export async function setCookie(_url: string, cookie: Cookie): Promise<void> {
   const isParentDomain = domain.startsWith('.') && `.${location.hostname}`.endsWith(domain);
   if (domain !== location.hostname && !isParentDomain) return;
   const scope = `path=${path}; SameSite=Lax${isParentDomain ? `; domain=${domain}` : ''}`;
-  document.cookie = `${name}=${value}; ${scope}${secure && location.protocol === 'https:' ? '; Secure' : ''}`;
-  removals.add(`${name}=; ${scope}; Max-Age=0`);
+  const text = `${name}=${value}; ${scope}${secure && location.protocol === 'https:' ? '; Secure' : ''}`;
+  document.cookie = text;
+  cookies.set(`${name}=; ${scope}; Max-Age=0`, text);
 }
 
 export async function clearCookies(): Promise<void> {
-  for (const removal of removals) document.cookie = removal;
-  removals.clear();
+  write(cookies.keys());
+  cookies.clear();
 }
 
 // A member who reloads or closes the page doesn't sign out.
-addEventListener('pagehide', clearCookies);
+addEventListener('pagehide', () => write(cookies.keys()));
+// Going back can restore the page, with a partner's page still open in it.
+addEventListener('pageshow', () => write(cookies.values()));
