@@ -163,7 +163,7 @@ for (const hasPopovers of [true, false]) {
   });
 }
 
-test('switches and segments work without a mouse', async ({ page, gallery }) => {
+test('switches, segments and calendars work without a mouse', async ({ page, gallery }) => {
   await gallery.open('choices');
   const paperless = page.getByRole('switch', { name: 'Paperless' });
   await paperless.press('Space');
@@ -173,6 +173,14 @@ test('switches and segments work without a mouse', async ({ page, gallery }) => 
   await lists.first().press('ArrowRight');
   await expect(lists.last()).toBeFocused();
   await expect(lists.last()).toHaveAttribute('aria-selected', 'true');
+
+  await gallery.open('dates');
+  const day = (name: string) => page.getByRole('gridcell', { name });
+  await day('May 15').press('ArrowRight');
+  await expect(day('May 16')).toBeFocused();
+  // Goes back in the browser.
+  await page.keyboard.press('Alt+ArrowLeft');
+  await expect(day('May 16')).toBeFocused();
 });
 
 for (const colorScheme of ['light', 'dark'] as const) {

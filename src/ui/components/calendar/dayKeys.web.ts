@@ -8,7 +8,8 @@ export const dayKeys = (isTabStop: boolean): object => ({
   tabIndex: isTabStop ? 0 : -1,
   onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
     const step = steps[event.key];
-    if (!step) return;
+    // With these keys, an arrow is a shortcut of the browser, such as going back.
+    if (!step || event.altKey || event.ctrlKey || event.metaKey) return;
     event.preventDefault();
     const grid = event.currentTarget.closest('[role=grid]');
     const days = [...(grid?.querySelectorAll<HTMLElement>('[role=gridcell]') ?? [])];
