@@ -45,7 +45,7 @@ module.exports = {
         '@shopify/flash-list/jestSetup.js',
         '<rootDir>/jest.setup.ts',
       ],
-      testMatch: ['<rootDir>/**/*.test.{ts,tsx}'],
+      testMatch: ['<rootDir>/@(src|sandbox|scripts|config)/**/*.test.{ts,tsx}'],
       testPathIgnorePatterns: ['/node_modules/', '\\.browser\\.test\\.'],
     },
     {

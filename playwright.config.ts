@@ -23,6 +23,7 @@ export default defineConfig({
   use: {
     viewport: { width: 390, height: 844 },
     actionTimeout: 20_000,
+    hasTouch: true,
     locale: 'en-US',
     // Tracing is expensive. To debug a test, run it with `--trace on`.
     trace: 'off',

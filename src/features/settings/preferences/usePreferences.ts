@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect } from 'react';
 
 import type { ApiRequest } from '@core/api/httpClient';
 import { useUserResourceLink } from '@core/api/resourceLinks';
@@ -28,15 +28,18 @@ export function useSavePreferences() {
 /** The preferences for a screen. Loads them when it opens, unless they are cached; a failure waits for `reread`. */
 export function usePreferences() {
   const url = usePreferencesLink();
-  const { data, error, loading, callApi } = usePreferencesGetStore();
-  /** The error of an earlier read isn't shown, because the screen tries again. */
-  const [earlierError] = useState(error);
-  const isEmpty = !data && (!error || error === earlierError);
+  const { data, error, callApi } = usePreferencesGetStore();
 
-  // Waits for a request in flight instead of replacing it: the dashboard's asks whether to offer paperless delivery.
+  // Before paint, or the error of an earlier read would flash.
+  useLayoutEffect(() => {
+    if (!usePreferencesGetStore.getState().data) void callApi({ url });
+  }, [callApi, url]);
+
+  // A plan switch may empty the store while the screen is open.
+  const isEmpty = !data && !error;
   useEffect(() => {
-    if (isEmpty && !usePreferencesGetStore.getState().loading) void callApi({ url });
-  }, [callApi, isEmpty, loading, url]);
+    if (isEmpty) void callApi({ url });
+  }, [callApi, isEmpty, url]);
 
   const reread = useRereadPreferences();
   return { data, error, loading: isEmpty, reread: url ? reread : undefined };

@@ -2,7 +2,7 @@ import { win32 } from 'node:path';
 
 import { globsToMatcher, replacePathSepForGlob } from 'jest-util';
 
-import { projects } from './jest.config';
+import { projects } from '../jest.config';
 
 const folder = 'C:\\member-app';
 
