@@ -7,6 +7,7 @@ import { ANALYTICS_PREFERENCE_CATEGORIES } from '@core/analytics/analyticsTables
 import { useUserResourceLink } from '@core/api/resourceLinks';
 import { DASHBOARD_ROUTE_NAMES } from '@core/navigation/routeNames';
 import { useAppNavigation } from '@core/navigation/routes';
+import { createPlanGuard } from '@core/session/generations';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 import { userEnrollPaperlessSelector } from '@core/store/userSelectors';
@@ -34,10 +35,19 @@ function useOffer() {
   const { data, error, loading, callApi } = usePreferencesGetStore();
   const shouldInquire = isPending && !data && !error && !loading;
   const isFocused = useIsFocused();
-  const shouldOffer = isFocused && isPending && data?.preferredContactInfo?.showPaperlessDialog === true;
+  const preferences = data?.preferredContactInfo;
+  /** Settings screens may replace the record in the store by one that doesn't say whether to offer. */
+  const [isOffered, setIsOffered] = useState(false);
+  const shouldOffer =
+    isFocused && isPending && (preferences?.showPaperlessDialog === true || (isOffered && !!preferences));
 
   useEffect(() => {
-    if (shouldInquire) void callApi({ url: link ? appendQueryParam(link, inquiry) : undefined });
+    if (!shouldInquire) return;
+    const stillSamePlan = createPlanGuard();
+    const url = link ? appendQueryParam(link, inquiry) : undefined;
+    void callApi({ url }).then((response) => {
+      if (stillSamePlan()) setIsOffered(response.data?.preferredContactInfo?.showPaperlessDialog === true);
+    });
   }, [callApi, link, shouldInquire]);
 
   useEffect(() => {
