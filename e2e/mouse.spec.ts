@@ -52,3 +52,15 @@ test('a hand can press a pin on the map', async ({ application: { page, signIn }
   await press(page.getByRole('button', { name: 'Northway Drug' }).first(), 3, 4);
   await expect(page.getByTestId('pharmacy-detail-content')).toBeVisible();
 });
+
+test('a hand can open an address, and copy it', async ({ application: { page, signIn } }) => {
+  await signIn(/Elena/);
+  await page.getByTestId('footer-link-PCP').click();
+  const address = page.getByTestId('provider-details-card').getByText(/, QV \d/);
+  const opening = page.waitForEvent('popup');
+  await press(address);
+  await (await opening).close();
+  await press(address, -100);
+  await expect.poll(() => page.evaluate(() => String(getSelection()))).toMatch(/\w{4}/);
+  expect(page.context().pages()).toHaveLength(1);
+});

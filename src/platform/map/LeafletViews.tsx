@@ -17,8 +17,8 @@ import { createPins, pinIcon } from './leafletPins';
 import { css } from './leafletStyle';
 import type { MapViewProps, StillMapProps } from './types';
 
-// A hand moves a little while it presses a pin.
-Draggable.mergeOptions({ clickTolerance: 8 });
+// A hand moves a little while it presses a pin. Leaflet adds up the horizontal and the vertical distance.
+Draggable.mergeOptions({ clickTolerance: 12 });
 
 function createMap(element: HTMLElement, options: MapOptions = {}) {
   const map = new Leaflet(element, {
@@ -29,6 +29,8 @@ function createMap(element: HTMLElement, options: MapOptions = {}) {
     ...options,
   });
   map.attributionControl.setPrefix(false);
+  // The zoom buttons are links, which the browser would drag instead of pressing.
+  element.addEventListener('dragstart', (event) => event.preventDefault());
   // Leaflet only notices the window's size. A screen that another one covers has no size at all.
   const observer = new ResizeObserver(() => element.clientWidth > 0 && map.invalidateSize({ pan: false }));
   observer.observe(element);

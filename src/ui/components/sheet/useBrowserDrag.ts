@@ -112,6 +112,8 @@ export const useBrowserDrag = (frame: RefObject<HTMLDivElement | null>, motion: 
     element.addEventListener('mousedown', onMouseDown, { signal });
     window.addEventListener('mousemove', onMouseMove, { signal });
     window.addEventListener('mouseup', onEnd, { signal });
+    // The browser sends no `mouseup` after it has dragged selected text.
+    window.addEventListener('dragstart', onEnd, { signal });
     return () => stop.abort();
   }, [frame]);
 };
