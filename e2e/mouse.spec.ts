@@ -61,6 +61,9 @@ test('a hand can open an address, and copy it', async ({ application: { page, si
   await press(address);
   await (await opening).close();
   await press(address, -100);
+  // A right click opens the browser's menu, whose "Copy" needs the selection.
+  const { width, height } = (await address.boundingBox())!;
+  await address.click({ button: 'right', position: { x: width / 2 - 50, y: height / 2 } });
   await expect.poll(() => page.evaluate(() => String(getSelection()))).toMatch(/\w{4}/);
   expect(page.context().pages()).toHaveLength(1);
 });
