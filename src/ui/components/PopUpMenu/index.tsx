@@ -24,8 +24,10 @@ export const PopUpMenu = ({
     accessibilityValue={{ text: valueText }}
     testID={testID}
     shouldOpenOnLongPress={false}
-    // With the state "off", Android would show an empty checkbox beside the item.
-    actions={items.map(({ id, title }) => ({ id, title, state: id === selectedId ? 'on' : undefined }))}
+    // Android shows a checkbox beside each item that has a state.
+    actions={items.map(({ id, title }) =>
+      selectedId === undefined ? { id, title } : { id, title, state: id === selectedId ? 'on' : 'off' },
+    )}
     onPressAction={({ nativeEvent }) => onChoose(nativeEvent.event)}
   >
     {children}
