@@ -131,8 +131,10 @@ test('a sign-out releases what a chat, the mouse wheel and the last click have h
   await page.getByPlaceholder('Enter phone number').fill('5555550123');
   await page.getByPlaceholder('Enter patient name').fill('Leo');
   await page.getByRole('button', { name: 'Start Chat' }).click();
-  const conversation = page.getByTestId('chat-conversation').contentFrame();
-  await conversation.getByRole('button', { name: 'End chat' }).click();
+  const conversation = page.getByTestId('chat-conversation');
+  // Waits for the sheet to stop moving, which can't be seen from inside the frame.
+  await conversation.hover({ trial: true });
+  await conversation.contentFrame().getByRole('button', { name: 'End chat' }).click();
   await page.getByText('We Appreciate You!').waitFor();
   await page.getByTestId('chat-cancel-btn').click();
   await page.getByTestId('navigate-back-btn').click();
