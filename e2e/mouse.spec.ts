@@ -3,7 +3,7 @@ import type { Locator } from '@playwright/test';
 import { expect, test } from './application';
 import { button } from './buttons';
 
-/** Playwright's own clicks stand still, but a hand moves the mouse while it presses. */
+/** Moves the mouse between down and up, as people do. Playwright's own clicks don't. */
 async function press(target: Locator, right = 5, down = 0) {
   await target.hover();
   const { mouse } = target.page();
@@ -14,7 +14,9 @@ async function press(target: Locator, right = 5, down = 0) {
   await mouse.up();
 }
 
-test('a hand can press tabs, links, options and days', async ({ application: { page, signIn } }) => {
+test('tabs, links, options and days react although the mouse moves during the press', async ({
+  application: { page, signIn },
+}) => {
   await signIn(/Elena/);
   await press(page.getByRole('tab', { name: 'Claims' }).getByText('Claims'));
   await press(page.getByRole('link', { name: 'See all' }).getByText('See all'));
@@ -28,7 +30,9 @@ test('a hand can press tabs, links, options and days', async ({ application: { p
   await expect(from).not.toHaveText(firstDay);
 });
 
-test('a hand can press buttons on a sheet, and drag the sheet', async ({ application: { page, signIn } }) => {
+test('a sheet’s button reacts although the mouse moves, and a long drag closes the sheet', async ({
+  application: { page, signIn },
+}) => {
   const note = page.getByRole('textbox', { name: 'Notes' });
   await signIn(/Elena/);
   await page.getByTestId('bottom-tab-pharmacy').click();
@@ -43,7 +47,9 @@ test('a hand can press buttons on a sheet, and drag the sheet', async ({ applica
   await expect(note).toHaveCount(0);
 });
 
-test('a hand can press a pin on the map', async ({ application: { page, signIn } }) => {
+test('a pin on the map reacts although the mouse moves during the press', async ({
+  application: { page, signIn },
+}) => {
   await signIn(/Priya/);
   await page.getByTestId('bottom-tab-find-rx').click();
   await page.getByTestId('segmented-control-item--pharmacy').click();
@@ -53,7 +59,7 @@ test('a hand can press a pin on the map', async ({ application: { page, signIn }
   await expect(page.getByTestId('pharmacy-detail-content')).toBeVisible();
 });
 
-test('a hand can open an address, and copy it', async ({ application: { page, signIn } }) => {
+test('a press opens an address, and a drag selects it to copy', async ({ application: { page, signIn } }) => {
   await signIn(/Elena/);
   await page.getByTestId('footer-link-PCP').click();
   const address = page.getByTestId('provider-details-card').getByText(/, QV \d/);

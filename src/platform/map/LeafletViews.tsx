@@ -17,7 +17,7 @@ import { createPins, pinIcon } from './leafletPins';
 import { css } from './leafletStyle';
 import type { MapViewProps, StillMapProps } from './types';
 
-// A hand moves a little while it presses a pin. Leaflet adds up the horizontal and the vertical distance.
+// A mouse moves a little while it presses a pin. Leaflet adds up the horizontal and the vertical distance.
 Draggable.mergeOptions({ clickTolerance: 12 });
 
 function createMap(element: HTMLElement, options: MapOptions = {}) {

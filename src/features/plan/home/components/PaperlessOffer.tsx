@@ -39,7 +39,7 @@ function useOffer() {
   /** Settings screens may replace the record in the store by one that doesn't say whether to offer. */
   const [isOffered, setIsOffered] = useState(false);
   const shouldOffer =
-    isFocused && isPending && (preferences?.showPaperlessDialog === true || (isOffered && !!preferences));
+    isFocused && isPending && !!preferences && (isOffered || preferences.showPaperlessDialog === true);
 
   useEffect(() => {
     if (!shouldInquire) return;
