@@ -10,6 +10,7 @@ it.each([
   ['60601', { zipCode: '60601' }],
   ['6060', undefined],
   ['Chicago, IL ', { cityState: 'Chicago,IL' }],
+  ['Chicago, IL, USA', { cityState: 'Chicago,IL' }],
   ['Chicago', undefined],
   [
     { latitude: 41.5, longitude: -87.25, radius: 5 },

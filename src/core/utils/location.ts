@@ -26,9 +26,10 @@ export function isValidCityStateFormat(text: string): boolean {
   return city.length >= 3 && !hasDigit(city) && state.length === 2 && isValidState(state);
 }
 
+/** Leaves out what may follow the state, such as the country. */
 export const formatCityStateForAPI = (text: string): string =>
   text
-    .split(',')
+    .split(',', 2)
     .map((part) => part.trim())
     .join(',');
 
