@@ -159,9 +159,9 @@ export const brandOf = ({ product }: Drug): string | undefined =>
 
 /** Matches product names, and finds a generic by its brand's name and the other way round. */
 export function searchDrugs(term: string): Drug[] {
-  const words = term.toLowerCase().split(/\s+/).filter(Boolean);
-  const matches = (text: string) =>
-    words.length > 0 && words.every((word) => text.toLowerCase().includes(word));
+  // Finds nothing for a text that ends with a space.
+  const words = term.toLowerCase().split(' ');
+  const matches = (text: string) => words.every((word) => word && text.toLowerCase().includes(word));
   const byName = drugs.filter(({ name }) => matches(name));
   const related = drugs.filter(
     (drug) => !byName.includes(drug) && matches(drug.generic ?? brandOf(drug) ?? ''),

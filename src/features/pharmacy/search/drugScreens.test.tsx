@@ -43,7 +43,7 @@ describe('the drug search', () => {
     expect(requested.filter((path) => path.endsWith('/drugSearch'))).toHaveLength(1);
 
     control.behave({ path: '*/drugSearch', response: 'error', times: 1 });
-    await typeDrug('lisinopril');
+    await typeDrug('lisinopril ');
     await screen.findByText("We're having trouble loading your Drug Search");
     await press('Try Again');
     expect(await screen.findAllByTestId('drug-search-result')).toHaveLength(3);
@@ -139,6 +139,8 @@ describe('the drug search', () => {
     expect(screen.queryByText('From Medicine Cabinet')).toBeNull();
     await act(async () => setFlags({ 'show-pharmacy-content-restricted-prime': true }));
     await screen.findByText('From Medicine Cabinet');
+    await typeDrug('at ');
+    expect(screen.getByText('From Medicine Cabinet')).toBeOnTheScreen();
     await typeDrug('ato');
     expect(screen.queryByText('From Medicine Cabinet')).toBeNull();
   });

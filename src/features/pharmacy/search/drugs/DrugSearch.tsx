@@ -43,13 +43,15 @@ function useSearchText() {
   const phrase = useAppSelector(drugSearchPhraseSelector);
   // Until the member types, the field shows what the stored results were found for.
   const [typed, setTyped] = useState<string>();
+  // Phones add a space to the words that they suggest.
+  const searchTerm = typed?.trim();
 
   useEffect(() => {
-    if (typed === undefined) return;
-    const action = typed.length < minLength ? resetDrugSearch() : getDrugSearchResults({ searchTerm: typed });
+    if (searchTerm === undefined) return;
+    const action = searchTerm.length < minLength ? resetDrugSearch() : getDrugSearchResults({ searchTerm });
     const timer = setTimeout(() => dispatch(action), typingPause);
     return () => clearTimeout(timer);
-  }, [dispatch, typed]);
+  }, [dispatch, searchTerm]);
 
   const clear = useCallback(() => {
     setTyped(undefined);
@@ -109,7 +111,7 @@ export function DrugSearch({ autoFocus }: { autoFocus?: boolean }) {
     [clear, dispatch, favoritePosition, getCurrentLocation, loadDetailsAt, navigation, usesPosition],
   );
 
-  const isTextShort = text.length < minLength;
+  const isTextShort = text.trim().length < minLength;
   const offersRecent = isFieldUsed && hasRecent;
   const offersCabinet = isTextShort && !hasResults;
   return (
