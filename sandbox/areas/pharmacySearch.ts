@@ -55,8 +55,9 @@ function orderOf(c: PlanContext, ndc: string | undefined): Order | Response {
   const drug = drugByNdc(ndc);
   if (!drug) return errorResponse(404, 'There is no such drug.');
   const quantity = Number(c.req.query('qty') ?? drug.recommended30DayQty);
-  if (!Number.isInteger(quantity) || quantity < 1 || quantity > 999) {
-    return errorResponse(400, 'qty must be a whole number from 1 to 999.');
+  const isWhole = Number.isInteger(quantity) && quantity >= 1 && quantity <= 999;
+  if (!isWhole && quantity !== drug.recommended30DayQty) {
+    return errorResponse(400, 'qty must be a whole number from 1 to 999, or the recommended quantity.');
   }
   return { drug, quantity, days: c.req.query('90DaySupply') === 'true' ? 90 : 30 };
 }

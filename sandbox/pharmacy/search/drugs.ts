@@ -79,7 +79,7 @@ const catalog: Record<DrugClass, Row[]> = {
     ['Doxycycline', ['100 mg'], 'Capsule', 2, 33, { recommended30DayQty: 20 }],
   ],
   asthma: [
-    ['Albuterol', ['90 mcg'], 'Inhaler', 1, 58, one],
+    ['Albuterol', ['90 mcg'], 'Inhaler', 1, 58, { recommended30DayQty: 8.5 }],
     ['Aerolume', ['90 mcg'], 'Inhaler', 3, 96, { ...one, generic: 'Albuterol' }],
     ['Montelukast', ['5 mg', '10 mg'], 'Tablet', 1, 18],
     ['Budesonide', ['180 mcg'], 'Inhaler', 2, 212, { ...one, quantityLimit: true }],

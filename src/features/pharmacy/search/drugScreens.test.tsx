@@ -171,6 +171,13 @@ describe('the drug details', () => {
     expect(await favoritePrice()).toBe('$2.33');
   });
 
+  it('accepts a recommended quantity that is a fraction', async () => {
+    await openDrug('albuterol');
+    expect(quantityField()).toHaveDisplayValue('8.5');
+    expect(screen.queryByText('Please enter a number between 1 and 999')).toBeNull();
+    expect(await favoritePrice()).toBe('$10.00');
+  });
+
   it("doesn't show the previous drug's quantity for one without a recommended quantity", async () => {
     const { editResponse } = await openDrug('gabapentin');
     expect(quantityField()).toHaveDisplayValue('90');

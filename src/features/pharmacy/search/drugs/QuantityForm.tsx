@@ -22,7 +22,8 @@ export function QuantityForm({ quantity, disabled = false, onUpdate }: QuantityF
   const { t } = useTranslation();
   const errorId = useId();
   const [text, setText] = useState(String(quantity ?? ''));
-  const typed = parseQuantity(text);
+  // The recommended quantity may be a fraction.
+  const typed = text === String(quantity) ? quantity : parseQuantity(text);
   const canUpdate = !disabled && typed !== undefined && typed !== quantity;
   const error = text !== '' && typed === undefined ? t('screens.drugDetails.quantityError') : undefined;
   const update = () => {
