@@ -82,11 +82,15 @@ export const pharmacySearch: PlanArea = (routes, world) => {
     if (order instanceof Response) return order;
     const found = pharmaciesFor(c);
     if (!found) return noLocation();
-    const priced = found.map((pharmacy) => retailPrice(order, pharmacy, now()));
+    // A pharmacy that doesn't sell 90 days at once is missing there, so the pages for 30 and 90 days differ.
+    const priced = found
+      .map((pharmacy) => retailPrice(order, pharmacy, now()))
+      .filter(({ yourTotalPay }) => order.days === 30 || yourTotalPay !== null);
     if (c.req.query('priceSort') === 'true')
       priced.sort((a, b) => (a.yourTotalPay ?? Infinity) - (b.yourTotalPay ?? Infinity));
     const retail = pageOf(c, priced);
-    const pharmacies = retail.length > 0 ? [...retail, mailOrderPrice(order)] : [];
+    const listsMailOrder = retail.length > 0 && (c.req.query('pageNumber') ?? '1') === '1';
+    const pharmacies = listsMailOrder ? [...retail, mailOrderPrice(order)] : retail;
     const { href } = planLink(c, `pharmacy/alternatives/${order.drug.ndc}`);
     return c.json<Raw<DrugPriceDetailResponse>>({
       pharmacyDrugPrices: [{ ...drugPriceEntry(order.drug, languageOf(c)), pharmacies }],

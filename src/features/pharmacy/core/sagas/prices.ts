@@ -116,11 +116,15 @@ export function* executeDrugPriceSearchRequest(
 
     const located = (yield* fromState(drugPriceDetail30DayPharmaciesSelector)) ?? [];
     const located90Day = (yield* fromState(drugPriceDetail90DayPharmaciesSelector)) ?? [];
-    const priceLocationMap = getPriceLocationMap(located, located90Day);
+    const { priceLocationMap: earlier } = (yield* pharmacyState()).comparePriceSearchScreen;
+    const isFirstPage = params.pageNumber === 1;
+    const priceLocationMap = getPriceLocationMap(located, located90Day, isFirstPage ? null : earlier);
     const summary = getUIComparePriceDrugSummaryFromDetailResponse(days30, { quantity: qty });
     const mailOrderEstimatedPrice = getMailOrderPriceFromDetailResponse(days30);
     yield put(actions.updateComparePriceDrugSummary({ summary }));
-    yield put(actions.updateComparePriceHomeDelivery({ mailOrderEstimatedPrice }));
+    // Mail order may be listed on one page only.
+    if (isFirstPage || mailOrderEstimatedPrice)
+      yield put(actions.updateComparePriceHomeDelivery({ mailOrderEstimatedPrice }));
     yield put(actions.updateComparePriceSearchScreen({ priceLocationMap, drugCode }));
 
     const pharmacies = located.map(({ fhirPharmacy }) => fhirPharmacy);

@@ -4,6 +4,7 @@ import { homeTown } from '@sandbox/places';
 import { currentToast, hideToast } from '@ui/components/showToast';
 
 import * as actions from '../slice';
+import type { DrugPriceDetailResponse, PharmacyPrice } from '../types/drugs';
 import type { PharmacyLocationsResponse, UIPharmacyLocation } from '../types/pharmacies';
 
 import { startPharmacySession, type PharmacySession } from './sagaFixture';
@@ -18,7 +19,15 @@ let session: PharmacySession;
 const drugSearch = () => session.state().searchScreen.drugSearch;
 const search = () => session.state().searchScreen.pharmacySearch;
 const favorite = () => session.state().favoritePharmacyLocation;
+const mailOrder = () => session.state().comparePriceSearchScreen.homeDelivery.mailOrder;
 const paramsSentTo = (text: string) => session.requestsTo(text).map(({ params }) => params);
+
+/** Changes the list of pharmacies in the price responses. */
+const editPrices = (edit: (prices: PharmacyPrice[]) => object[]) =>
+  session.editResponse('/rxSearch', ({ pharmacyDrugPrices: [drug], ...body }: DrugPriceDetailResponse) => ({
+    ...body,
+    pharmacyDrugPrices: [{ ...drug, pharmacies: edit(drug.pharmacies) }],
+  }));
 
 const openDrug = (location: string = zip) =>
   session.run(
@@ -204,11 +213,17 @@ describe('price comparison', () => {
     expect(search().results).toHaveLength(20);
     const priced = search().results.filter(({ meta }) => meta?.days90Price !== 'N/A');
     expect(priced.length).toBeGreaterThan(15);
+    const homeDeliveryPrice = mailOrder().estimatedPrice;
+    expect(homeDeliveryPrice).toMatch(/^\$/);
 
     await session.run(actions.loadDrugPriceSearchNextPage());
-    expect(search().results.length).toBeGreaterThan(20);
+    // The 90-day price of the first one came with the previous page, which leaves out pharmacies.
+    expect(search().results[20].meta?.days90Price).not.toBe('N/A');
+    expect(mailOrder().estimatedPrice).toBe(homeDeliveryPrice);
 
+    editPrices((prices) => prices.filter(({ claimType }) => claimType !== 'mailorder'));
     await session.run(actions.runDrugPriceSearchWithNewQuantity({ quantity: 90 }));
+    expect(mailOrder().estimatedPrice).toBe('');
     expect(paramsSentTo('rxSearch').at(-1)).toMatchObject({
       zipCode: zip,
       qty: 90,

@@ -30,21 +30,27 @@ export const isSameOrder = (a: DrugOrder, b: DrugOrder, recommendedQuantity?: nu
 /** Mail order has a price but no place. */
 export const isLocated = (price: PharmacyPrice): price is LocatedPharmacyPrice => Boolean(price.fhirPharmacy);
 
-export const getPriceLocationMap = (
+/**
+ * Adds a page of prices to those of the earlier pages. The response for 90 days may leave out pharmacies, so a price for
+ * 90 days can come pages before the one for 30 days.
+ */
+export function getPriceLocationMap(
   days30: readonly LocatedPharmacyPrice[],
   days90: readonly LocatedPharmacyPrice[],
-): PriceLocationMap => {
+  earlier?: PriceLocationMap | null,
+): PriceLocationMap {
   const npiOf = (price: LocatedPharmacyPrice) => price.pharmacyNPI ?? price.fhirPharmacy.pharmacyId;
-  return Object.fromEntries(
-    days30.map((price) => [
-      npiOf(price),
-      {
-        days30Price: formatPrice(price.yourTotalPay),
-        days90Price: formatPrice(days90.find((other) => npiOf(other) === npiOf(price))?.yourTotalPay),
-      },
-    ]),
-  );
-};
+  const prices: PriceLocationMap = { ...earlier };
+  for (const price of days90)
+    prices[npiOf(price)] = { ...prices[npiOf(price)], days90Price: formatPrice(price.yourTotalPay) };
+  for (const price of days30)
+    prices[npiOf(price)] = {
+      days90Price: NOT_AVAILABLE,
+      ...prices[npiOf(price)],
+      days30Price: formatPrice(price.yourTotalPay),
+    };
+  return prices;
+}
 
 export function getMailOrderPriceFromDetailResponse(response: Response): string {
   const amount = pharmacyPricesOf(response)?.find(({ claimType }) => claimType === 'mailorder')?.yourTotalPay;

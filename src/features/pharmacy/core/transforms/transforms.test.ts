@@ -3,6 +3,7 @@ import { readDrugPrices } from '../responses/drugs';
 import { readPharmacyLocations } from '../responses/pharmacies';
 import { readMemberSavings } from '../responses/savings';
 import { useRxFallbackUrl as fallbackUrl } from '../sites';
+import type { DrugPriceDetailResponse } from '../types/drugs';
 
 import { formatNationalDrugCode } from './drugCodes';
 import { filterMonographDetails, generateCoverageRequirementsMessage } from './drugTexts';
@@ -78,16 +79,22 @@ it('matches prices by NPI, keeps 0 and leaves mail order off the map', () => {
     yourTotalPay: 9,
   });
   const days90 = response(price('b', 30), price('a', null));
-  const [located30, located90] = [days30, days90].map(
-    (days) => pharmacyPricesOf(days)?.filter(isLocated) ?? [],
-  );
+  const located = (body: DrugPriceDetailResponse) => pharmacyPricesOf(body)?.filter(isLocated) ?? [];
 
-  expect(getPriceLocationMap(located30, located90)).toEqual({
+  expect(getPriceLocationMap(located(days30), located(days90))).toEqual({
     a: { days30Price: '$0.00', days90Price: 'N/A' },
     b: { days30Price: '$12.50', days90Price: '$30.00' },
     c: { days30Price: 'N/A', days90Price: 'N/A' },
   });
   expect([days30, days90].map(getMailOrderPriceFromDetailResponse)).toEqual(['$9.00', '']);
+
+  // Where few pharmacies sell 90 days at once, their prices for 90 days come pages before those for 30 days.
+  const page = (npi: string) => located(response(price(npi, 7)));
+  const firstPages = getPriceLocationMap(page('b'), [], getPriceLocationMap(page('a'), page('c')));
+  expect(getPriceLocationMap(page('c'), [], firstPages)).toMatchObject({
+    b: { days30Price: '$7.00', days90Price: 'N/A' },
+    c: { days30Price: '$7.00', days90Price: '$7.00' },
+  });
 });
 
 it.each([
