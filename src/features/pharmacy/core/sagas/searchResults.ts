@@ -33,15 +33,19 @@ export function* showResults(
   // Distances only make sense from where the member is.
   const coordinates = showCurrentLocation ? params : undefined;
   const page = getUILocationsFromPharmacyLocationsResponse(response, { coordinates, priceLocationMap });
-  const locations = (params.pageNumber ?? 1) > 1 ? appendPharmacyLocationResults(results, page) : page;
+  const { pageNumber = 1 } = params;
+  const locations = pageNumber > 1 ? appendPharmacyLocationResults(results, page) : page;
   const totalResults = response.totalPrimePharmacies;
+  const hasNextPage = totalResults !== undefined && pageNumber * resultsPerPage < totalResults;
   const newest = page.find(({ pharmacyId }) => pharmacyId === favorite?.pharmacyId);
   // Otherwise the same pharmacy could be open in one place and closed in another.
   if (newest)
     yield put(
       updateFavoritePharmacyLocation({ ...newest, distanceInMiles: undefined, meta: favorite?.meta }),
     );
-  yield put(updatePharmacySearchResults({ locations, totalResultCount: totalResults ?? 0 }));
+  // The total may count pharmacies that can't be listed, such as those without a place.
+  const totalResultCount = hasNextPage ? totalResults : locations.length;
+  yield put(updatePharmacySearchResults({ locations, totalResultCount }));
   yield call(trackPharmacySearchEvent, params, { showCurrentLocation, totalResults });
 }
 

@@ -201,6 +201,42 @@ describe('pharmacy search', () => {
   });
 });
 
+describe('the next page', () => {
+  it.each([
+    ['the locator', actions.runPharmacySearch({ searchTerm: zip }), actions.loadPharmacySearchNextPage()],
+    [
+      'a price comparison',
+      actions.runDrugPriceSearchWithMapLocation({ coordinates, drugCode }),
+      actions.loadDrugPriceSearchNextPage(),
+    ],
+  ])(
+    'is offered by %s until the last has come, though some pharmacies have no place',
+    async (_, first, next) => {
+      let page = 0;
+      const hasPlace = (index: number) => index > 0 && page !== 2;
+      session.editResponse('/pharmacy-search', ({ pharmacies, ...body }: PharmacyLocationsResponse) => ({
+        ...body,
+        pharmacies: pharmacies.map((pharmacy, index) => (hasPlace(index) ? pharmacy : {})),
+      }));
+      editPrices((prices) =>
+        prices.map((price, index) => (hasPlace(index) ? price : { ...price, fhirPharmacy: null })),
+      );
+      const counts = [];
+      for (const action of [first, next, next, next]) {
+        page += 1;
+        await session.run(action);
+        counts.push([search().results.length, search().totalResultCount]);
+      }
+      expect(counts).toEqual([
+        [19, 64],
+        [19, 64],
+        [38, 64],
+        [41, 41],
+      ]);
+    },
+  );
+});
+
 describe('price comparison', () => {
   it('reuses the drug details, pages on, and starts from page 1 with a new quantity', async () => {
     await session.run(actions.fetchFavoritePharmacyLocationSuccess(null));

@@ -112,8 +112,7 @@ export function PharmacyList({
       ) : null}
       <Paragraph role="status" size="$3" mb={10}>
         {t('components.pharmacyListContent.pharmacies.resultsNear', {
-          // Some responses have no total.
-          count: Math.max(total, locations.length),
+          count: total,
           searchType: searchTypeLabel,
         })}
       </Paragraph>
