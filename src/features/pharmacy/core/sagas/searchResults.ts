@@ -32,7 +32,13 @@ export function* showResults(
   const { results, showCurrentLocation } = searchScreen.pharmacySearch;
   // Distances only make sense from where the member is.
   const coordinates = showCurrentLocation ? params : undefined;
-  const page = getUILocationsFromPharmacyLocationsResponse(response, { coordinates, priceLocationMap });
+  const found = getUILocationsFromPharmacyLocationsResponse(response, { coordinates, priceLocationMap });
+  // Prices may come without the opening hours, which the favorite's own record has.
+  const page = found.map((location) =>
+    priceLocationMap && !location.hasHoursAvailable && location.pharmacyId === favorite?.pharmacyId
+      ? { ...favorite, distanceInMiles: location.distanceInMiles, meta: location.meta }
+      : location,
+  );
   const { pageNumber = 1 } = params;
   const locations = pageNumber > 1 ? appendPharmacyLocationResults(results, page) : page;
   const totalResults = response.totalPrimePharmacies;

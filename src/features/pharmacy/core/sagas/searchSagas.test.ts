@@ -392,6 +392,17 @@ describe('favorite pharmacy', () => {
     expect(session.state().pharmacyDetailScreen.location?.hasHoursAvailable).toBe(false);
   });
 
+  it('keeps its opening hours if the prices come without them', async () => {
+    const { dailyHours } = favorite()!;
+    expect(dailyHours).toHaveLength(7);
+    editPrices((prices) =>
+      prices.map((price) => ({ ...price, fhirPharmacy: { ...price.fhirPharmacy, hoursOfOperation: null } })),
+    );
+    await session.run(actions.runDrugPriceSearchWithMapLocation({ coordinates, drugCode }));
+    const listed = search().results.find(({ pharmacyId }) => pharmacyId === favorite()?.pharmacyId);
+    expect([favorite(), listed]).toMatchObject([{ dailyHours }, { dailyHours, meta: favoritePrices }]);
+  });
+
   it('reuses its price for the same request, but not after the favorite has changed', async () => {
     await openDrug();
     await openDrug();
