@@ -34,13 +34,14 @@ const linkOf = (c: PlanContext, feature: string) => {
     : `${signOnUrl}&via=gateway&${policy}`;
 };
 
+export const pharmacyLinks = (c: PlanContext, features: readonly string[] = []): DocumentLinks =>
+  Object.fromEntries(features.map((feature) => [feature, { href: linkOf(c, feature) }]));
+
 /** The pharmacy home document, which links the member's pharmacy features. */
 export const pharmacyHome: PlanArea = (routes) => {
-  routes.get('/find-care-rx', (c) => {
-    const links: DocumentLinks = { self: { href: c.req.url } };
-    c.var.plan.pharmacyFeatures?.forEach((feature) => (links[feature] = { href: linkOf(c, feature) }));
-    return c.json({ _links: links });
-  });
+  routes.get('/find-care-rx', (c) =>
+    c.json({ _links: { self: { href: c.req.url }, ...pharmacyLinks(c, c.var.plan.pharmacyFeatures) } }),
+  );
 
   routes.get('/pharmacy/primeSSO', (c) => c.json({ cidmUrl: signOnUrl }));
 };

@@ -4,6 +4,7 @@ import { parseISO } from 'date-fns/parseISO';
 import type { DrugInfoResponse, ReminderUpdate } from '../../src/features/pharmacy/core/types/cabinet';
 import { errorResponse } from '../errors.ts';
 import { apiDate } from '../format.ts';
+import { medicationFeatures } from '../members/features.ts';
 import {
   cabinetResponse,
   daysOfSupply,
@@ -27,6 +28,7 @@ import { languageOf, planLink } from '../request.ts';
 import { remembered } from '../world.ts';
 
 import type { PlanArea, PlanContext } from './area.ts';
+import { pharmacyLinks } from './pharmacyHome.ts';
 
 interface NoteRequest {
   medicineId: number;
@@ -65,9 +67,13 @@ export const pharmacyRecords: PlanArea = (routes, world) => {
       return prescription ? c.json(respond(prescription, c)) : notFound('medication');
     });
 
-  routes.get('/pharmacy/medicationCabinetMedications', (c) =>
-    c.json(cabinetResponse(c.var.member.family, recordsOf(c).prescriptions, linksOf(c), languageOf(c))),
-  );
+  routes.get('/pharmacy/medicationCabinetMedications', (c) => {
+    const familyLinks = pharmacyLinks(c, medicationFeatures);
+    const { prescriptions } = recordsOf(c);
+    return c.json(
+      cabinetResponse(c.var.member.family, prescriptions, linksOf(c), languageOf(c), familyLinks),
+    );
+  });
   medicationRoute('', (prescription, c) => detailsResponse(prescription, linksOf(c), languageOf(c)));
   medicationRoute('/history', (prescription, c) => historyResponse(prescription, languageOf(c)));
   medicationRoute('/drugInfo', ({ drug }, c): DrugInfoResponse => ({

@@ -44,5 +44,7 @@ export const individualFeatures = without(
   'spending-accounts',
 );
 
-/** Only the medications in the cabinet link the reminders. */
-export const pharmacyFeatures = without(Object.values(RX_RESOURCE_NAME), RX_RESOURCE_NAME.REMINDERS);
+/** Linked by the medications in the cabinet, and not by the pharmacy home. */
+export const medicationFeatures = [RX_RESOURCE_NAME.REMINDERS, RX_RESOURCE_NAME.MEDICATION_CABINET_BASE_SSO];
+
+export const pharmacyFeatures = without(Object.values(RX_RESOURCE_NAME), ...medicationFeatures);

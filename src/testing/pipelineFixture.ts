@@ -18,7 +18,8 @@ const api = commonApi('testApi').injectEndpoints({
   endpoints: (build) => ({ ask: build.mutation<unknown, EndpointRequest>({ query: (request) => request }) }),
 });
 
-const pharmacy = (state = { resources: [] as ResourceLink[], hasPrime: false }) => state;
+const noLinks: ResourceLink[] = [];
+const pharmacy = (state = { resources: noLinks, medicationResources: noLinks, hasPrime: false }) => state;
 
 export const tokenUrl = 'http://localhost:8787/oauth/token';
 

@@ -1,6 +1,7 @@
 import { addDays } from 'date-fns/addDays';
 import { subDays } from 'date-fns/subDays';
 
+import type { DocumentLinks } from '../../../src/core/store/member';
 import type {
   CabinetMedication,
   MedicationDetailsResponse,
@@ -76,6 +77,7 @@ export const cabinetResponse = (
   prescriptions: readonly Prescription[],
   linkTo: LinkTo,
   language: Language,
+  familyLinks: DocumentLinks = {},
 ): MedicineCabinetResponse =>
   family.map((person) => ({
     mid: Number(person.mid),
@@ -84,7 +86,7 @@ export const cabinetResponse = (
       .filter((prescription) => prescription.person === person)
       .map((prescription) => ({
         ...medicationOf(prescription, language),
-        _links: { ...medicationLinks(prescription, linkTo), reminders: linkTo('reminders') },
+        _links: { ...medicationLinks(prescription, linkTo), ...familyLinks },
       })),
   }));
 

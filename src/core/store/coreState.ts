@@ -11,5 +11,5 @@ export interface CoreState {
   feedback: FeedbackSliceState;
   user: UserSliceState;
   /** Owned by the pharmacy feature; its links also act as member permissions. */
-  pharmacy: { resources: ResourceLink[]; hasPrime: boolean };
+  pharmacy: { resources: ResourceLink[]; medicationResources: ResourceLink[]; hasPrime: boolean };
 }

@@ -1,3 +1,13 @@
 import type { CoreState } from './coreState';
+import { createSelector } from './createSelector';
 
-export const pharmacyResourcesSelector = ({ pharmacy }: Pick<CoreState, 'pharmacy'>) => pharmacy.resources;
+type PharmacyState = Pick<CoreState, 'pharmacy'>;
+
+/** The links of the pharmacy home document, followed by those of the first medication. */
+export const pharmacyResourcesSelector = createSelector(
+  [
+    ({ pharmacy }: PharmacyState) => pharmacy.resources,
+    ({ pharmacy }: PharmacyState) => pharmacy.medicationResources,
+  ],
+  (resources, medicationResources) => [...resources, ...medicationResources],
+);

@@ -177,6 +177,8 @@ export const initialState = {
   resourcesError: false,
   /** The links of the pharmacy home document. */
   resources: list<ResourceLink>(),
+  /** The links of the first medication. Some concern the whole family, such as those of its reminders. */
+  medicationResources: list<ResourceLink>(),
   searchScreen: { drugSearch, pharmacySearch, searchMode: PHARMACY_SEARCH_MODE.DRUG as PharmacySearchMode },
   prescriptionFilters: {
     activeFilters: { ...noFilters, sort: [SORT_FILTER.FILL_DATE] } as ActiveFilters,

@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 
+import { assembleFeatureLinks } from '@core/api/resourceLinks';
 import type { FilterSet } from '@ui/filters/model';
 
 import { initialState } from '../state';
@@ -25,12 +26,14 @@ export const cabinetReducers = {
   fetchMedicineCabinet({ api }: State) {
     update(api.medicineCabinet, { medicationLoading: true, medicationError: false });
   },
-  fetchMedicineCabinetSuccess({ api }: State, { payload }: ResponseAction<MedicineCabinetResponse>) {
-    update(api.medicineCabinet, {
+  fetchMedicineCabinetSuccess(state: State, { payload }: ResponseAction<MedicineCabinetResponse>) {
+    update(state.api.medicineCabinet, {
       medications: payload.response,
       medicationLoading: false,
       medicationError: false,
     });
+    const [medication] = payload.response.flatMap(({ medications }) => medications);
+    state.medicationResources = assembleFeatureLinks({ ...medication?._links });
   },
   fetchMedicineCabinetError({ api }: State) {
     update(api.medicineCabinet, { medicationLoading: false, medicationError: true });

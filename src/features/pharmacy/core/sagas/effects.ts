@@ -3,6 +3,7 @@ import { call, put, select, take } from 'redux-saga/effects';
 
 import { trackErrorEvent } from '@core/analytics/analytics';
 import { getAPIResponseData, type ApiRequest } from '@core/api/httpClient';
+import { pharmacyResourcesSelector } from '@core/store/pharmacyLinks';
 import type { ResourceLink } from '@core/store/resourceLink';
 
 import type { PharmacyRoot } from '../selectors/fields';
@@ -22,15 +23,19 @@ export function* fromState<Value>(selector: (state: PharmacyRoot) => Value): Sag
 export const pharmacyState = (): Saga<PharmacySliceState> => fromState(({ pharmacy }) => pharmacy);
 
 /**
- * The links are empty while the pharmacy home reloads, so this waits for them instead of failing. If the home has
+ * The home document's links are gone while it reloads, so this waits for them instead of failing. If that document has
  * failed, this reloads it first: otherwise no screen's retry could succeed.
  */
 export function* getRxResource(feature: string): Saga<ResourceLink | null> {
+  const find = (state: PharmacyRoot) =>
+    pharmacyResourcesSelector(state).find((resource) => resource.feature === feature && resource.link) ??
+    null;
+  const held = yield* fromState(find);
+  if (held) return held;
   if ((yield* pharmacyState()).resourcesError) yield put(getPharmacyRxHome());
   if ((yield* pharmacyState()).resourcesLoading)
     yield take([getPharmacyRxHomeSuccess.type, getPharmacyRxHomeError.type]);
-  const resource = (yield* pharmacyState()).resources.find((candidate) => candidate.feature === feature);
-  return resource?.link ? resource : null;
+  return yield* fromState(find);
 }
 
 export function* rxLink(feature: string): Saga<string | undefined> {

@@ -155,9 +155,12 @@ describe('reminder updates', () => {
     expect(session.requestsTo('snooze')[0].url).toContain('2999-01-01T10%3A00%3A00%2B02%3A00');
   });
 
-  it('reloads the reminders while the cabinet, which links them, is loading again', async () => {
+  it.each([
+    ['the cabinet, which links them,', 'medicationCabinetMedications'],
+    ['the pharmacy home', 'find-care-rx'],
+  ])('reloads the reminders while %s is loading again', async (_, path) => {
     const [first] = active();
-    const release = session.holdResponses('medicationCabinetMedications');
+    const release = session.holdResponses(path);
     session.store.dispatch(actions.getPharmacyRxHome());
     await session.idle();
     session.store.dispatch(snooze(first));

@@ -13,10 +13,7 @@ import type { ReminderUpdate } from '../types/cabinet';
 import { fail, load, pharmacyState, rxLink, send, type ActionOf, type Saga } from './effects';
 
 export function* handleFetchMedicationReminders(): Saga {
-  const { medications, medicationError } = (yield* pharmacyState()).api.medicineCabinet;
-  // Each medication may link the reminders of the whole family, and so may the pharmacy home.
-  const [medication] = medications.flatMap((member) => member.medications);
-  const url = medication?._links.reminders?.href ?? (yield* rxLink(RX_RESOURCE_NAME.REMINDERS));
+  const url = yield* rxLink(RX_RESOURCE_NAME.REMINDERS);
   yield* load({
     url,
     params: { dateAndTime: localTimestamp() },
@@ -24,8 +21,9 @@ export function* handleFetchMedicationReminders(): Saga {
     success: actions.fetchMedicationRemindersSuccess,
     failure: actions.fetchMedicationRemindersError(),
   });
-  // The cabinet requests the reminders again once it has loaded.
-  if (!url && medicationError) yield put(actions.fetchMedicineCabinet());
+  // The cabinet may link them. It requests the reminders again once it has loaded.
+  if (!url && (yield* pharmacyState()).api.medicineCabinet.medicationError)
+    yield put(actions.fetchMedicineCabinet());
 }
 
 /** For a member who has left the reminders screen, which otherwise shows the result. */
