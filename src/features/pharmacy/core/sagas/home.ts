@@ -13,21 +13,28 @@ import { fail, load, rxLink, type ActionOf, type Saga } from './effects';
 /** A member with more links than this has benefits run by the pharmacy benefit manager. */
 const linksWithoutManager = 3;
 
-/** A document with exactly this many links, single sign-on among them, has no in-app features. */
+/** A member with single sign-on and exactly this many links in the pharmacy home has no in-app features. */
 const linksOfSingleSignOnMember = 4;
 
-const describeHome = (resources: ResourceLink[]) => ({
+/** The member's own home document may link the single sign-on instead. */
+function* getOwnPrimeLink(): Saga<string | undefined> {
+  return ((yield call(getUserResource, RX_RESOURCE_NAME.PRIME_SSO)) as ResourceLink | null)?.link;
+}
+
+const describeHome = (resources: ResourceLink[], ownPrimeLink?: string) => ({
   resources,
   hasPrime: resources.length > linksWithoutManager,
   isSingleSignOnOnly:
-    resources.length === linksOfSingleSignOnMember && hasResources(resources, RX_RESOURCE_NAME.PRIME_SSO),
+    resources.length === linksOfSingleSignOnMember &&
+    (!!ownPrimeLink || hasResources(resources, RX_RESOURCE_NAME.PRIME_SSO)),
 });
 
 export function* handleGetPharmacyRxHome(): Saga {
+  const ownPrimeLink = yield* getOwnPrimeLink();
   const home = (yield call(getUserResource, RESOURCE_NAME.FIND_CARE_RX)) as ResourceLink | null;
   const loaded = yield* load({
     url: home?.link.replace('{', '%7B').replace('}', '%7D'),
-    read: (body) => describeHome(readPharmacyHome(body)),
+    read: (body) => describeHome(readPharmacyHome(body), ownPrimeLink),
     success: actions.getPharmacyRxHomeSuccess,
     failure: actions.getPharmacyRxHomeError(),
   });
@@ -41,7 +48,7 @@ export function* handleGetPharmacyRxHome(): Saga {
 
 export function* handleFetchPrimeSso(): Saga {
   yield* load({
-    url: yield* rxLink(RX_RESOURCE_NAME.PRIME_SSO),
+    url: (yield* rxLink(RX_RESOURCE_NAME.PRIME_SSO)) ?? (yield* getOwnPrimeLink()),
     read: readPrimeSso,
     success: actions.fetchPrimeSsoSuccess,
     failure: actions.fetchPrimeSsoError(),

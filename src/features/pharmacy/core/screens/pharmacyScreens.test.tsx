@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import type { PlanRecord } from '@core/store/member';
-import { updateSelectedPlan } from '@core/store/userSlice';
+import { setUserResources, updateSelectedPlan } from '@core/store/userSlice';
 import { openWebPage } from '@core/utils/deviceLinks';
 import { setFlags } from '@platform/flagClient/fake';
 import { pressText } from '@testing/press';
@@ -217,6 +217,17 @@ describe("the benefit manager's page", () => {
       postObject: 'x-sso-target=PRIME&policyId=82 10&RelayState=',
       screenTitle: 'Prime Therapeutics',
     });
+  });
+
+  it("opens if the member's home document links it instead of the pharmacy home", async () => {
+    const { route } = await open('samuel', (session) => {
+      const link = '/api/plans/8210480011/pharmacy/primeSSO?policyId=8210480011&spEntityID=prime';
+      const { resources } = session.store.getState().user;
+      session.store.dispatch(setUserResources({ resources: [...resources, { feature: 'primeSSO', link }] }));
+      withLinks({ primeSSO: undefined, drugSearch: '/api/drugs' })(session);
+    });
+    await pressText('Visit Prime Therapeutics');
+    expect(route()?.params).toMatchObject({ screenTitle: 'Prime Therapeutics' });
   });
 
   it('still shows the coverage when the sign-on URL fails to load', async () => {
