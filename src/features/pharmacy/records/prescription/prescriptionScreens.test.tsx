@@ -200,6 +200,22 @@ describe('the note', () => {
     expect([count(session, /notes$/), count(session, detailsPath)]).toEqual([3, 1]);
   });
 
+  it('can be deleted, written anew and changed if the details link only what is possible', async () => {
+    const session = await startSandboxSession('elena');
+    session.editResponse<MedicationDetailsResponse>(detailsPath, ({ _links, ...details }) => {
+      const { createNotes, updateNotes, deleteNotes } = _links;
+      return {
+        ...details,
+        _links: details.notes.length > 0 ? { updateNotes, deleteNotes } : { createNotes },
+      };
+    });
+    await openPrescription(session, 'Corvastat');
+    await save(session, '');
+    await save(session, 'First');
+    await save(session, 'Second');
+    expect(medicationNoteSelector(session.store.getState())?.note).toBe('Second');
+  });
+
   it('reloads the details after the first one', async () => {
     const session = await open('Albuterol');
     await save(session, 'Keep one at school');

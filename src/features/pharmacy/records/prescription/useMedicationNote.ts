@@ -56,8 +56,8 @@ export function useMedicationNote(
     },
     onModifySuccess: () => {
       closeSheet();
-      // Without the new note's id, the next save would create a second note.
-      if (!details?.notes[0]?.noteId || (note && !noteId)) reloadDetails?.();
+      // Without the new note's id, the next save would create a second note. After a deletion, creating needs its link.
+      if (!details?.notes[0]?.noteId || (note ? !noteId : !links.createNotes)) reloadDetails?.();
       dispatch(resetMedicationNoteSuccess());
     },
   };
