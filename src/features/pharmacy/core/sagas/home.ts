@@ -48,7 +48,7 @@ export function* handleGetPharmacyRxHome(): Saga {
 
 export function* handleFetchPrimeSso(): Saga {
   yield* load({
-    url: (yield* rxLink(RX_RESOURCE_NAME.PRIME_SSO)) ?? (yield* getOwnPrimeLink()),
+    url: (yield* getOwnPrimeLink()) ?? (yield* rxLink(RX_RESOURCE_NAME.PRIME_SSO)),
     read: readPrimeSso,
     success: actions.fetchPrimeSsoSuccess,
     failure: actions.fetchPrimeSsoError(),
