@@ -61,6 +61,7 @@ export const primaryCare: PlanArea = (routes, world) => {
     if (!place) return errorResponse(400, 'geoLocation is neither a ZIP code nor a position.');
     if (!(page >= 1 && limit >= 1 && radius > 0))
       return errorResponse(400, 'page, limit or radius is invalid.');
+    if (!/^(en|es)$/.test(request.locale)) return errorResponse(400, 'locale must be "en" or "es".');
     if (!request.sort.includes('distance asc'))
       return errorResponse(400, 'The directory only sorts by distance.');
 

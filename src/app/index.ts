@@ -2,7 +2,7 @@ import '@platform/signIn/callback';
 import './texts';
 
 import { registerApplication } from '@platform/registration';
-import { formatLanguage, i18n } from '@resources/i18n';
+import { i18n } from '@resources/i18n';
 import { lazyScreen } from '@ui/navigation/lazyScreen';
 
 import { App } from './App';
@@ -13,5 +13,4 @@ const Root =
     ? lazyScreen(() => import('@ui/gallery/Gallery').then(({ Gallery }) => Gallery))
     : App;
 
-// Other languages than Spanish fall back to English texts.
-registerApplication('Quillon', Root, formatLanguage(i18n.language) === 'es' ? 'es' : 'en');
+registerApplication('Quillon', Root, i18n.language);

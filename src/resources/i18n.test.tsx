@@ -67,6 +67,14 @@ it.each([
   expect(engines[language].t(key as string, options)).toBe(text);
 });
 
+it.each([
+  ['en-US', 'en'],
+  ['es-MX', 'es'],
+  ['fr-FR', 'en'],
+] as const)('has, with device language %s, the language %s', (deviceLanguage, language) => {
+  expect(engines[deviceLanguage].language).toBe(language);
+});
+
 it('returns an array value intact', () => {
   const topics = engines['en-US'].t('screens.liveChat.chatOptions', { returnObjects: true });
   expect(topics).toEqual(allTexts.screens.liveChat.chatOptions.en);

@@ -11,11 +11,11 @@ const languages: readonly Language[] = ['en', 'es'];
 /** Strips the region from a language tag: "es-MX" becomes "es". */
 export const formatLanguage = (tag: string): string => tag.split('-')[0];
 
-/** The shared i18next instance. The language is detected once at startup and never changes. */
+/** The shared i18next instance. Its language, "en" or "es", is detected once at startup and never changes. */
 export const i18n = createInstance();
 
 void i18n.use(initReactI18next).init({
-  lng: deviceLanguage(),
+  lng: formatLanguage(deviceLanguage()) === 'es' ? 'es' : 'en',
   fallbackLng: 'en',
   resources: {},
   interpolation: { escapeValue: false },

@@ -6,7 +6,7 @@ import { isUsingSandboxSelector } from '@core/store/baseSelectors';
 import { fetchBaseResourcesSuccess, saveAppLanguage } from '@core/store/baseSlice';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { readState } from '@core/store/storeRef';
-import { formatLanguage, i18n } from '@resources/i18n';
+import { i18n } from '@resources/i18n';
 
 export const BASE_RESOURCES_ERROR_TYPE = { UPDATE_REQUIRED: 'UPDATE_REQUIRED' } as const;
 
@@ -17,7 +17,7 @@ const isUpdateRequired = (error: unknown): boolean => {
 
 /** Starts the sign-in screen's request before the first render. */
 export function prefetchBaseResources(dispatch: AppDispatch): void {
-  dispatch(saveAppLanguage({ lng: formatLanguage(i18n.language) }));
+  dispatch(saveAppLanguage({ lng: i18n.language }));
   const isSandbox = isUsingSandboxSelector(readState());
   dispatch(baseResourcesApi.util.prefetch('getBaseResources', { isSandbox }, {}));
 }

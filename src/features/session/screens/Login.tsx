@@ -15,7 +15,6 @@ import { userAccessTokenSelector, userLoadingSelector } from '@core/store/userSe
 import { getExperienceCloudId } from '@platform/analyticsClient';
 import { reloadIfOutdated } from '@platform/release';
 import { useSignInWindow } from '@platform/signIn/signInWindow';
-import { formatLanguage } from '@resources/i18n';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 
@@ -41,7 +40,7 @@ function useAppLanguage(): void {
   const { i18n } = useTranslation();
   const isSandbox = useAppSelector(isUsingSandboxSelector);
   useEffect(() => {
-    dispatch(saveAppLanguage({ lng: formatLanguage(i18n.language) }));
+    dispatch(saveAppLanguage({ lng: i18n.language }));
   }, [dispatch, i18n.language, isSandbox]);
 }
 

@@ -9,7 +9,6 @@ import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { userPlanStateSelector } from '@core/store/userSelectors';
 import { openWebPage } from '@core/utils/deviceLinks';
 import type { usePharmacyCoverageCards } from '@features/plan/coverage/public';
-import { formatLanguage } from '@resources/i18n';
 import { Card } from '@ui/components/Card';
 import { NudgeCard } from '@ui/components/NudgeCard';
 import { ChevronIcon } from '@ui/icons/ChevronIcon';
@@ -35,7 +34,7 @@ export function BenefitSections({ coverage }: BenefitSectionsProps) {
   const planState = useAppSelector(userPlanStateSelector);
   const programsLink = useUserResourceLink(RX_RESOURCE_NAME.PHARMACY_PROGRAMS);
   const productType = coverage.data.at(0)?.productType ?? '';
-  const publicProgramsUrl = useRxFallbackUrl(formatLanguage(i18n.language), productType, planState);
+  const publicProgramsUrl = useRxFallbackUrl(i18n.language, productType, planState);
 
   return (
     <>
