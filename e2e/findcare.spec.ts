@@ -45,6 +45,11 @@ test('the Find Care tab opens services by single sign-on and in the browser', as
   await page.getByRole('link', { name: 'Find a dentist' }).click();
   await expect((await opening).getByRole('heading', { name: 'Find a dentist' })).toBeVisible();
 
+  // A browser can't open the app.
+  const openingStore = page.context().waitForEvent('page');
+  await page.getByRole('link', { name: 'Take me to the Teladoc App' }).click();
+  await expect((await openingStore).getByRole('heading', { name: 'Virtual care app' })).toBeVisible();
+
   await page.getByRole('link', { name: 'Launch Locarra' }).click();
   await expect(
     page.frameLocator('iframe').getByRole('heading', { name: 'Provider directory' }),

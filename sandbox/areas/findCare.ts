@@ -8,7 +8,7 @@ import { publicSiteUrl } from './publicSites.ts';
 export const findCare: PlanArea = (routes) => {
   routes.get('/find-care', (c) => {
     const client = c.req.header('clientName') ?? '';
-    if (!/^(WEB|IOS|ANDROID)$/.test(client)) return errorResponse(400, 'clientName must name the platform.');
+    if (!/^(IOS|ANDROID)$/.test(client)) return errorResponse(400, 'clientName must be IOS or ANDROID.');
 
     const { member, plan } = c.var;
     const origin = originOf(c);
@@ -24,7 +24,7 @@ export const findCare: PlanArea = (routes) => {
       locarraSsoUrl: page('locarra.example/provider-directory'),
     };
     const app = {
-      teladocUrl: client === 'WEB' ? page('virtual-care.example/primary-care') : { href: 'teladoc://home' },
+      teladocUrl: { href: 'teladoc://home' },
       teladocStore: page('store.example/virtual-care-app'),
     };
 

@@ -66,12 +66,15 @@ it.each([
   await waitFor(() => expect(openUrl).toHaveBeenCalledWith(url));
 });
 
-it('opens the store when the virtual care app is not installed', async () => {
-  jest.mocked(canOpen).mockImplementation(async (url) => url !== app.href);
-  await openWith({ _links: { teladocUrl: app, teladocStore: page('store') } });
-  await fireEvent.press(screen.getByRole('link'));
-  await waitFor(() => expect(jest.mocked(openUrl).mock.calls).toEqual([[page('store').href]]));
-});
+it.each([page('store').href, 'market://details?id=app', 'itms-apps://apps.test/app'])(
+  'opens %s when the virtual care app is not installed',
+  async (href) => {
+    jest.mocked(canOpen).mockImplementation(async (url) => url !== app.href);
+    await openWith({ _links: { teladocUrl: app, teladocStore: { href } } });
+    await fireEvent.press(screen.getByRole('link'));
+    await waitFor(() => expect(jest.mocked(openUrl).mock.calls).toEqual([[href]]));
+  },
+);
 
 it('signs on to the directory when its own site is not linked', async () => {
   const navigation = await openWith({

@@ -3,11 +3,19 @@ import { Platform } from 'react-native';
 import { commonApi } from '@core/api/commonApi';
 import { textOf } from '@core/api/normalize';
 import { isSecureUrl } from '@core/config/webUrls';
+import { userAgent } from '@platform/userAgent';
 
 import type { FindCareResponse } from './types';
 
+/** The service knows only these two. */
+const clientName = (): string => {
+  if (Platform.OS !== 'web') return Platform.OS.toUpperCase();
+  return /Mac OS/.test(userAgent) ? 'IOS' : 'ANDROID';
+};
+
+/** Only the virtual care app's own links may lead to another app: to itself, or to the store. */
 const canBeOpened = (name: string, href = '') =>
-  isSecureUrl(href) || (name === 'teladocUrl' && /^teladoc:/i.test(href));
+  isSecureUrl(href) || (/^teladoc/.test(name) && /^(teladoc|market|itms-appss?):/i.test(href));
 
 /** Drops the services that can't be opened, so that no card is dead. */
 function usableServices(response: FindCareResponse | null): FindCareResponse {
@@ -25,7 +33,7 @@ function usableServices(response: FindCareResponse | null): FindCareResponse {
 export const findCareApi = commonApi('findCareApi').injectEndpoints({
   endpoints: (build) => ({
     getFindCare: build.query<FindCareResponse, string>({
-      query: (url) => ({ url, headers: { clientName: Platform.OS.toUpperCase() } }),
+      query: (url) => ({ url, headers: { clientName: clientName() } }),
       transformResponse: usableServices,
     }),
   }),

@@ -2,8 +2,8 @@ import { buildConfiguration } from '../configuration';
 
 import type { Place } from './types';
 
-/** Browsers don't expose which URL schemes they can handle. */
-export const canOpen = (_url: string): Promise<boolean> => Promise.resolve(true);
+/** Browsers don't expose which apps are installed, and ignore a link to one that isn't. */
+export const canOpen = (url: string): Promise<boolean> => Promise.resolve(/^(https?|tel|mailto):/i.test(url));
 
 let isOpening = false;
 
