@@ -9,6 +9,12 @@ const patches = [
     found: '#import "RCTBridge.h"',
     replacement: '#import <React/RCTBridge.h>',
   },
+  {
+    // Browsers send a file's name as it is, and servers don't decode it.
+    file: 'node_modules/react-native/Libraries/Network/FormData.js',
+    found: "return encodeURIComponent(filename.replace(/\\//g, '_'));",
+    replacement: "return filename.replace(/\\//g, '_').replace(/[\"\\r\\n]/g, encodeURIComponent);",
+  },
 ];
 
 for (const { file, found, replacement } of patches) {

@@ -1,6 +1,5 @@
 import { html } from 'hono/html';
 
-import { tryDecodeURIComponent } from '../../src/core/utils/urls.ts';
 import type { MessageCategoriesResponse, MessageListResponse } from '../../src/features/messages/inbox/types';
 import { coveragesOf } from '../coverage/policies.ts';
 import { errorResponse } from '../errors.ts';
@@ -20,12 +19,9 @@ import type { PlanArea } from './area.ts';
 
 const notFound = () => errorResponse(404, 'There is no such message.');
 
-/** Phones percent-encode file names. */
-const decodeName = (name: string) => tryDecodeURIComponent(name) ?? name;
-
 async function storeFile(file: File): Promise<StoredFile> {
   const bytes = new Uint8Array(await file.arrayBuffer());
-  return { fileName: decodeName(file.name), type: file.type, content: () => bytes };
+  return { fileName: file.name, type: file.type, content: () => bytes };
 }
 
 const toHtml = (text: string) =>
