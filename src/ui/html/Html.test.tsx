@@ -16,6 +16,7 @@ it.each([
   ['<p>One\n   <b> two </b> three </p><p>&nbsp;</p><p>A &amp; B<br> C', ['One two three', 'A & B\nC']],
   ['<ol><li>a<ul><li>b</ul><li><p>c</p><p>d</p></ol>e', ['1. a', '• b', '2. c', 'd', 'e']],
   ['<table><tr><td>Plan</td><td>PPO</td><tr><td>Year<td>2026</table>', ['Plan PPO', 'Year 2026']],
+  ['Your<center>plan<main>year', ['Your', 'plan', 'year']],
   ['<html><head><title>T</title><style>p{}</style></head><body><x-y>Hi</x-y></body></html>', ['Hi']],
   ['a<script>alert(1)</script><iframe src="//x"><p>b</p></iframe><img src="//x" onerror="c()">d', ['ad']],
   [`${'<div><b>'.repeat(5000)}deep`, ['deep']],

@@ -38,7 +38,9 @@ const hiddenTags = tags(
 );
 const headingTags = tags('h1 h2 h3 h4 h5 h6');
 const indentingTags = tags('ul ol blockquote');
-const blockTags = tags('p div section article header footer address pre table tr dl dt dd li hr');
+const blockTags = tags(
+  'p div center main section article aside nav header footer figure figcaption address pre table tr dl dt dd li hr',
+);
 
 const inlineStyles = new Map<string, TextStyle>([
   ['b', { isBold: true }],
