@@ -147,6 +147,20 @@ test('the keyboard reaches the search suggestions and the row actions', async ({
   await expect.poll(() => control.recorded('messageUpdates')).toMatchObject([{ isViewed: 'Y' }]);
 });
 
+test('search mode lasts while its buttons are pressed', async ({ application }) => {
+  const { page } = application;
+  await openInbox(application);
+  // Safari focuses no buttons.
+  await page.evaluate(() => Object.defineProperty(FocusEvent.prototype, 'relatedTarget', { value: null }));
+  await page.getByRole('searchbox').click();
+  await page.keyboard.type('claim');
+  await button(page, 'Clear search').click();
+  await page.keyboard.type('zzz');
+  await expect(page.getByText('No results found')).toBeVisible();
+  await button(page, 'Cancel').click();
+  await expect(page.getByTestId('message-OUT-0')).toBeVisible();
+});
+
 test('a search result opens with one click, and hostile HTML in it stays text', async ({ application }) => {
   const { page } = application;
   const requested: string[] = [];

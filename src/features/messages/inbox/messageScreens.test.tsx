@@ -99,6 +99,8 @@ describe('the list', () => {
     expect(JSON.stringify(store.getState().app)).toMatch(/Visible":false/);
     await fireEvent.changeText(input, 'zzz');
     screen.getByText('No results found');
+    await fireEvent.changeText(input, 'muñoz ');
+    expect(rows()).toHaveLength(1);
 
     await press('Clear search');
     await press('Unread');

@@ -10,8 +10,8 @@ export function useMessageSearch() {
   const [isActive, setIsActive] = useState(false);
   const [text, setText] = useState('');
   const [filter, setFilter] = useState<QuickFilter>();
-  // The results follow the input, so that they never hold up typing.
-  const query = useDeferredValue(useMemo(() => ({ text, filter }), [text, filter]));
+  // The results follow the input, so that they never hold up typing. Phones' keyboards add a space after a suggestion.
+  const query = useDeferredValue(useMemo(() => ({ text: text.trim(), filter }), [text, filter]));
 
   const end = useCallback(() => {
     setIsActive(false);

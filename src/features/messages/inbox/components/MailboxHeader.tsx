@@ -1,4 +1,6 @@
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { TextInputInstance } from 'react-native';
 
 import { Button } from '@ui/components/Button';
 import { HiddenTitle } from '@ui/components/HiddenTitle';
@@ -22,6 +24,12 @@ interface MailboxHeaderProps {
 export function MailboxHeader({ search, type, onTypeChange }: MailboxHeaderProps) {
   const { t } = useTranslation();
   const { isTextLarge } = useActiveTheme();
+  const field = useRef<TextInputInstance>(null);
+  const clear = () => {
+    search.clear();
+    // In a browser, the button has taken the focus.
+    if (search.isActive) field.current?.focus();
+  };
   return (
     <Column
       testID="message-center-container"
@@ -38,10 +46,11 @@ export function MailboxHeader({ search, type, onTypeChange }: MailboxHeaderProps
         {/* Moves "Cancel" below the field in large text. */}
         <Column flex={1} flexBasis={isTextLarge ? '100%' : 0}>
           <Search
+            ref={field}
             value={search.text}
             filter={search.filter}
             onChangeText={search.setText}
-            onClearPress={search.clear}
+            onClearPress={clear}
             {...searchModeEvents(search)}
             onSubmitEditing={search.end}
           />

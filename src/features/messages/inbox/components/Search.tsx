@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { TextInputProps } from 'react-native';
+import type { TextInputInstance, TextInputProps } from 'react-native';
 
 import { IconButton } from '@ui/components/IconButton';
 import { InputFrame } from '@ui/components/field/InputFrame';
@@ -17,6 +17,7 @@ export type QuickFilter = 'unread' | 'attachments';
 interface SearchProps extends TextInputProps {
   filter?: QuickFilter;
   onClearPress: () => void;
+  ref?: Ref<TextInputInstance>;
 }
 
 /** The search box, with the quick filter as a chip before the text. */

@@ -6,7 +6,9 @@ import type { MessageSearch } from '../useMessageSearch';
 function leavesScreen(event: BlurEvent): boolean {
   const { target, relatedTarget } = event.nativeEvent as unknown as FocusEvent;
   const screen = (target as Element).closest('[role="main"]');
-  return !(relatedTarget instanceof Element && screen?.contains(relatedTarget));
+  // Safari doesn't focus a button that is pressed.
+  const next = relatedTarget ?? document.querySelector('button:active');
+  return !(next instanceof Element && screen?.contains(next));
 }
 
 /** Focus alone doesn't start search mode, or tabbing past the search box would replace the messages. */
