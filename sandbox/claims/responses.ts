@@ -13,13 +13,17 @@ const categoryTexts = {
   pharmacy: { en: CLAIM_CATEGORIES.PHARMACY, es: CLAIM_CATEGORIES.PHARMACY_ES },
 };
 
+/** The system for dental claims adds a time. */
+const dateFrom = (category: ClaimRecord['category'], date: string) =>
+  category === 'dental' ? `${date}T00:00:00` : date;
+
 /** Fields shared by the list and detail responses. */
 const commonFields = ({ status, category, provider, date }: ClaimRecord, language: Language) => ({
   claimStatusDescription:
     typeof status === 'string' ? badgeComponentTexts.badge[status][language] : status.unknown,
   insuranceClaimCategory: categoryTexts[category][language],
   billingProvider: { name: provider },
-  billingBeginDate: date,
+  billingBeginDate: dateFrom(category, date),
 });
 
 export interface NumberedClaim extends ClaimRecord {
@@ -40,7 +44,7 @@ export const claimListItem = (claim: NumberedClaim, language: Language, url: str
     patientFirstName: patient.firstName,
     patientMiddleInitial: patient.middleInitial,
     patientLastName: patient.lastName,
-    patientBirthDate: patient.dateOfBirth,
+    patientBirthDate: dateFrom(claim.category, patient.dateOfBirth),
     totalBilled: formatAmount(billed(claim)),
     patientShareAmount: owed === undefined ? undefined : formatAmount(owed),
     _links: hasNoDetail ? {} : { 'claims-detail-v2': { href: url } },

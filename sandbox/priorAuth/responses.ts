@@ -15,7 +15,7 @@ export interface NumberedRequest extends AuthorizationRequest {
 const day = 86_400_000;
 const validDays = 60;
 
-const isoDate = (time: number) => new Date(time).toISOString().slice(0, 10);
+const midnight = (time: number) => `${new Date(time).toISOString().slice(0, 10)}T00:00:00`;
 
 const denialReason = {
   en: 'The records we received do not show that this service is medically necessary.',
@@ -28,7 +28,7 @@ function sharedFields({ id, type, status, patient, provider, daysAgo }: Numbered
   const isReferral = type === 'REFERRAL';
   const begin = now - daysAgo * day;
   return {
-    ...servicePeriod(isoDate(begin), isoDate(begin + validDays * day)),
+    ...servicePeriod(midnight(begin), midnight(begin + validDays * day)),
     authorizationId: id,
     authorizationType: isReferral ? 'REFERRAL' : 'PREAUTHORIZATION',
     authorizationRequestStatusCode: type === 'RECOMMENDED_CLINICAL_REVIEWS' ? 'RR' : '',

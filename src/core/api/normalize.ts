@@ -13,6 +13,10 @@ export const textOf = (value: unknown): string | undefined => {
   return typeof value === 'number' && Number.isFinite(value) ? String(value) : undefined;
 };
 
+/** An API date without the time that some come with, so that dates can be compared as text. */
+export const dateOf = (value: unknown): string | undefined =>
+  textOf(value)?.replace(/^(\d{4}-\d\d-\d\d).*/, '$1');
+
 export const textOrEmpty = (value: unknown): string => textOf(value) ?? '';
 
 /** An id that goes back to the server keeps the type that it came with. Compare such ids with `isSameId`. */

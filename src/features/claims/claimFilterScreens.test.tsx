@@ -22,7 +22,7 @@ const claim = (
   patientFirstName: first,
   patientLastName: 'SOTO',
   patientBirthDate: '2014-05-06',
-  billingBeginDate: `2026-05-0${claimId}`,
+  billingBeginDate: `2026-05-0${claimId}T00:00:00`,
   claimStatusDescription: status,
 });
 const claims = [

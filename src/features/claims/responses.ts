@@ -1,4 +1,4 @@
-import { textOf, textOrEmpty } from '@core/api/normalize';
+import { dateOf, textOf, textOrEmpty } from '@core/api/normalize';
 import { links, listOf, record, recordResponse, type Reader } from '@core/api/readers';
 
 import type { Amount, Claim, ClaimDetailRecord, ClaimsResponse, DrugLine, ServiceLine } from './types';
@@ -10,7 +10,7 @@ const amount: Reader<Amount | undefined> = (value) =>
 const sharedFields = {
   billingProvider: record<{ name?: string }>({ name: textOf }),
   insuranceClaimCategory: textOf,
-  billingBeginDate: textOf,
+  billingBeginDate: dateOf,
   claimStatusDescription: textOf,
   _links: links,
 };
@@ -25,7 +25,7 @@ export const readClaims = recordResponse(
         patientFirstName: textOf,
         patientMiddleInitial: textOf,
         patientLastName: textOf,
-        patientBirthDate: textOf,
+        patientBirthDate: dateOf,
         totalBilled: amount,
         patientShareAmount: amount,
       }),

@@ -1,4 +1,4 @@
-import { isRecord, numberOf, recordsOf, textOf, withTexts } from '@core/api/normalize';
+import { dateOf, isRecord, numberOf, recordsOf, textOf, withTexts } from '@core/api/normalize';
 
 import type { PriorAuthReferral, PriorAuthReferralDetail, PriorAuthReferralsResponse } from './types';
 
@@ -20,9 +20,9 @@ export const normalizePriorAuthReferrals = ({ preAuthReferrals }: PriorAuthRefer
   preAuthReferrals: recordsOf(preAuthReferrals).map((record): PriorAuthReferral => ({
     ...sharedFields(record),
     authorizationRequestStatusCode: textOf(record.authorizationRequestStatusCode),
-    serviceRequestedBeginDate: textOf(record.serviceRequestedBeginDate),
-    serviceRequestedEndDate: textOf(record.serviceRequestedEndDate),
-    serviceActualBeginDate: textOf(record.serviceActualBeginDate),
+    serviceRequestedBeginDate: dateOf(record.serviceRequestedBeginDate),
+    serviceRequestedEndDate: dateOf(record.serviceRequestedEndDate),
+    serviceActualBeginDate: dateOf(record.serviceActualBeginDate),
     _links: { preAuthReferralDetails: { href: textOf(record._links?.preAuthReferralDetails?.href) } },
   })),
 });

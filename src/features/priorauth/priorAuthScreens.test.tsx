@@ -14,7 +14,7 @@ const ids = { approved: 'E310442100', pending: 'E310442101', referral: 'E3104421
 const urlOf = (id: string) => `/api/plans/8210450011/preauth-referrals/${id}`;
 const banner = /^One or more of the requests has been denied/;
 
-const press = async (role: 'button' | 'checkbox' | 'tab', name: string | RegExp) =>
+const press = async (role: 'button' | 'checkbox' | 'radio' | 'tab', name: string | RegExp) =>
   fireEvent.press(await screen.findByRole(role, { name }));
 
 /** The dashboard requests the list before any of these screens opens. */
@@ -130,8 +130,11 @@ describe('the lists', () => {
     screen.getByRole('checkbox', { name: 'All Referred To' });
     await press('checkbox', 'Birch Dermatology');
     await press('button', 'Apply');
+    await press('button', 'Select Date Range');
+    await press('radio', 'Last 6 months');
     await press('button', 'Apply');
-    screen.getByText('Displaying 2 of 3 referrals');
+    await press('button', 'Apply');
+    screen.getByText('Displaying 1 of 3 referrals');
     await press('tab', 'Prior Authorizations');
     expect(screen.queryByText(/^Displaying/)).toBeNull();
   });
