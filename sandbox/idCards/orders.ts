@@ -40,7 +40,7 @@ export function newOrderInfo(member: SandboxMember, plan: SandboxPlan): IdCardOr
     subscriberSequenceNumber: 1,
     corporateEntityCode: 'QV1',
     hmo: plan.record.planType === 'HMO',
-    ...(plan.record.lineOfBusiness === 'Retail' ? { retailMembers: members } : { members }),
+    ...(plan.record.lineOfBusiness === 'Retail' ? { members: [], retailMembers: members } : { members }),
   };
 }
 
@@ -49,7 +49,7 @@ export function placeOrder(info: IdCardOrderInfo, order: IdCardOrderRequest): st
   if (order.policyId !== info.policyId || order.mid !== String(info.mid)) return 'The policy is unknown.';
   if (!order.orderAddress?.zipCode || !order.orderReason) return 'The address or the reason is missing.';
   const [ordered] = order.members ?? order.retailMembers ?? [];
-  const cards = (info.members ?? info.retailMembers)
+  const cards = (info.retailMembers ?? info.members)
     ?.find(({ mid }) => mid === ordered?.mid)
     ?.cards?.filter(({ cardType }) => ordered.cards?.some((card) => card.cardType === cardType));
   if (!cards?.length) return 'The member or the cards are unknown.';

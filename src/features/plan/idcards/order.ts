@@ -54,8 +54,8 @@ export function findOrderInfoForMember(
   member: IdCardMember,
   info: IdCardOrderInfo | null,
 ): OrderInfoMember | undefined {
-  const members = info?.members ?? info?.retailMembers;
-  return members ? findMember(members, member) : member;
+  if (!info?.members && !info?.retailMembers) return member;
+  return findMember(info.members, member) ?? findMember(info.retailMembers, member);
 }
 
 const isOrderable = ({ requestExists, suppressed }: OrderInfoCard) => !requestExists && !suppressed;
