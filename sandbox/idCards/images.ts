@@ -77,10 +77,11 @@ function png(width: number, height: number, shapes: string): Buffer {
   return image;
 }
 
-/** Both faces as Base64-encoded PNG files. */
-export const cardImages = (card: Card) => ({
-  front: png(450, 300, front(card)).toString('base64'),
-  back: png(450, 300, back(card)).toString('base64'),
-});
+/** Both faces as Base64-encoded PNG files. Those of dental cards are complete data URLs. */
+export function cardImages(card: Card) {
+  const prefix = card.type === 'dental' ? 'data:image/png;base64,' : '';
+  const encode = (face: string) => prefix + png(450, 300, face).toString('base64');
+  return { front: encode(front(card)), back: encode(back(card)) };
+}
 
 export const passIcon = () => png(64, 64, `<rect width="64" height="64" fill="${colors.medical}"/>${leaves}`);

@@ -134,6 +134,23 @@ describe('the cards', () => {
     await screen.findByText(/^IRIS WHITAKER doesn't/);
   });
 
+  it("leads back from a relative's cards to those of a member whose own entry has no link", async () => {
+    await openCards('marcus', ({ editResponse }) =>
+      editResponse(/id-card-info/, (response: IdCardResponse) => ({
+        ...response,
+        members: response.members?.map((member) =>
+          /^MARCUS/.test(member.name!) ? { ...member, _links: {} } : member,
+        ),
+      })),
+    );
+    await choose(/^IRIS/);
+    await screen.findByLabelText(/^Medical ID card, front/);
+    within(screen.getByTestId('member-picker')).getByText(/^IRIS/);
+    await choose(/^MARCUS/);
+    await screen.findByLabelText(/^Medical ID card, front/);
+    within(screen.getByTestId('member-picker')).getByText(/^MARCUS/);
+  });
+
   it('names the member, not the subscriber, after a failed refresh', async () => {
     const { control } = await openCards('marcus');
     control.behave({ path: '*/id-card-info', response: 'error' });

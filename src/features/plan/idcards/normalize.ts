@@ -22,6 +22,9 @@ const linksOf = (links: Raw<Partial<Record<string, Link>>>) =>
     Object.entries(links ?? {}).filter(([, link]) => typeof link?.href === 'string' && link.href),
   );
 
+/** The Base64 data alone, because some images come as complete data URLs. */
+const imageOf = (image: unknown) => textOf(image)?.replace(/^data:[^,]*,/, '');
+
 function normalizeContent(content: IdCardContent): IdCardContent {
   const { contacts, idCardImages, costShare, _links } = content;
   return {
@@ -38,7 +41,7 @@ function normalizeContent(content: IdCardContent): IdCardContent {
     contacts: recordsOf(contacts)
       .map((contact) => withTexts(contact, 'label', 'phoneNumber'))
       .filter(({ phoneNumber }) => phoneNumber),
-    idCardImages: { front: textOf(idCardImages?.front), back: textOf(idCardImages?.back) },
+    idCardImages: { front: imageOf(idCardImages?.front), back: imageOf(idCardImages?.back) },
     costShare: {
       deductible: textsOf(costShare?.deductible),
       outOfPocket: textsOf(costShare?.outOfPocket),

@@ -20,14 +20,16 @@ export function useIdCards() {
   const [stateOnMount] = useState(state);
   const [picked, setPicked] = useState<IdCardMember>();
 
-  // From the signed-in member's response, so that the picker stays when a relative's is empty or fails.
-  const [members, setMembers] = useState<IdCardMember[]>([]);
-  const received = selectAllMembers(state);
-  if (!picked && received && received !== members) setMembers(received);
+  // The signed-in member's response, so that the picker stays when a relative's is empty or fails.
+  const [own, setOwn] = useState(state.data);
+  if (!picked && state.data && state.data !== own) setOwn(state.data);
+  const members = selectAllMembers({ data: own }) ?? [];
 
   useEffect(() => void callApi({ url }), [callApi, url]);
 
-  const urlOf = (member?: IdCardMember) => (member ? member._links?.['idcard-content']?.href : url);
+  // The signed-in member's own entry may have no link.
+  const urlOf = (member?: IdCardMember) =>
+    member?._links?.['idcard-content']?.href ?? (!member || member.mid === own?.mid ? url : undefined);
   const load = (member?: IdCardMember) => {
     setPicked(member);
     void callApi({ url: urlOf(member) });
