@@ -472,21 +472,35 @@ it.each([
 });
 
 it('saves races with the unlisted code on file, and shows them at once', async () => {
-  const { onFile } = await open('victor', DemographicSettingsNavigator);
+  const { editResponse, onFile, settled, store } = await open('victor', DemographicSettingsNavigator);
   await pressText('Asian');
   await pressId('checkbox-row-Asian');
   expect(saveButton()).toBeDisabled();
   await pressId('checkbox-row-White');
   await save();
   await alerts.press('Changes Saved!', 'OK');
-  expect(screen.getAllByTestId('list-option-text').map(({ children }) => children[0])).toEqual([
-    'White',
-    'Not Hispanic or Latino',
-  ]);
-  expect(screen.getByText('Your change was successful')).toBeOnTheScreen();
+  const expectSaved = () => {
+    expect(screen.getAllByTestId('list-option-text').map(({ children }) => children[0])).toEqual([
+      'White',
+      'Not Hispanic or Latino',
+    ]);
+    expect(screen.getByText('Your change was successful')).toBeOnTheScreen();
+  };
+  expectSaved();
   expect((await onFile())?.raceDetails).toEqual([{ raceCode: '21188' }, { raceCode: '21063' }]);
 
-  await act(async () => resetMemberData());
+  // The server can take a day to return the change, also under another plan.
+  editResponse('/preferred-contact-info', ({ preferredContactInfo }: MemberPreferences) => ({
+    preferredContactInfo: { ...preferredContactInfo, raceDetails: [{ raceCode: '20289' }] },
+  }));
+  await act(async () => store.dispatch(updateSelectedPlan(store.getState().user.allPlans[0])));
+  await settled();
+  expectSaved();
+
+  await act(async () => {
+    store.dispatch(logOutSuccess());
+    resetMemberData();
+  });
   expect(useDemographicDataStore.getState()).toMatchObject({
     userSelectedRaceList: [],
     wasRaceUpdated: false,

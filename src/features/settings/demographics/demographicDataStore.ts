@@ -1,6 +1,8 @@
 import { create } from 'zustand';
 
 import { registerMemberData } from '@core/session/memberData';
+import { readState } from '@core/store/storeRef';
+import { userAccessTokenSelector } from '@core/store/userSelectors';
 
 import { selectPreferences } from '../preferences/selectors';
 import { usePreferencesGetStore } from '../preferences/stores';
@@ -31,7 +33,10 @@ export const useDemographicDataStore = create<typeof initialState & Actions>()((
   reset: () => set(initialState),
 }));
 
-registerMemberData(useDemographicDataStore.getState().reset);
+// The member's answers hold for every plan, so only a sign-out removes them.
+registerMemberData(() => {
+  if (!userAccessTokenSelector(readState())) useDemographicDataStore.getState().reset();
+});
 
 /** The member's race and ethnicity codes: those saved in this session, or else the server's. */
 export function useDemographics() {
