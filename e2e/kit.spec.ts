@@ -123,7 +123,10 @@ test('a carousel pages to the card that gets the focus', async ({ page, gallery 
   await expect(cards.nth(1)).toBeInViewport({ ratio: 1 });
 });
 
-test('a lowered sheet stays in place when its content gets the focus', async ({ page, gallery }) => {
+test('a lowered sheet stays in place when its content gets the focus, or a keyboard opens', async ({
+  page,
+  gallery,
+}) => {
   await gallery.open('sheets');
   await page.getByRole('button', { name: 'Open notes' }).press('Enter');
   const handle = page.getByRole('button', { name: 'Change height' });
@@ -132,6 +135,13 @@ test('a lowered sheet stays in place when its content gets the focus', async ({ 
   await expect.poll(top).toBe(430);
   await page.keyboard.press('Tab');
   await expect(page.getByTestId('swipeable-sheet-scroll-view')).toBeFocused();
+  expect(await top()).toBe(430);
+
+  await page.evaluate(() => {
+    Object.defineProperty(visualViewport, 'height', { value: 400 });
+    visualViewport?.dispatchEvent(new Event('resize'));
+    return new Promise(requestAnimationFrame);
+  });
   expect(await top()).toBe(430);
 });
 

@@ -1,4 +1,5 @@
 import { type ReactNode, useContext, useState } from 'react';
+import { Platform } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Layer } from '@ui/overlay/Layer';
@@ -77,7 +78,10 @@ export const SwipeableSheet = ({
   testID = 'swipeable-sheet',
 }: SwipeableSheetProps) => {
   const theme = useTheme();
-  const screenHeight = useAppDimensions().height;
+  const visibleHeight = useAppDimensions().height;
+  // A browser's keyboard covers the lower part of an overlay, but doesn't shrink it.
+  const screenHeight =
+    Platform.OS === 'web' && !hideOverlay ? document.documentElement.clientHeight : visibleHeight;
   const topInset = useContext(SafeAreaInsetsContext)?.top ?? 0;
   const isPresent = useDelayedUnmount(open, useReducedMotion() ? 0 : exitDuration);
   const [ownPosition, setOwnPosition] = useState(defaultPosition);
