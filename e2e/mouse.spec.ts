@@ -10,7 +10,9 @@ async function press(target: Locator, right = 5, down = 0) {
   const { x, y, width, height } = (await target.boundingBox())!;
   await mouse.move(x + width / 2, y + height / 2);
   await mouse.down();
-  await mouse.move(x + width / 2 + right, y + height / 2 + down, { steps: 2 });
+  await mouse.move(x + width / 2 + right, y + height / 2 + down, {
+    steps: Math.abs(right) + down,
+  });
   await mouse.up();
 }
 
@@ -18,6 +20,7 @@ test('tabs, links, options and days react although the mouse moves during the pr
   application: { page, signIn },
 }) => {
   await signIn(/Elena/);
+  await page.keyboard.press('ControlOrMeta+A');
   await press(page.getByRole('tab', { name: 'Claims' }).getByText('Claims'));
   await press(page.getByRole('link', { name: 'See all' }).getByText('See all'));
   await press(button(page, 'Claims Filters'));
@@ -43,7 +46,11 @@ test('a sheet’s button reacts although the mouse moves, and a long drag closes
   await press(button(page, 'Save'), 1, 4);
   await expect(note).toHaveCount(0);
   await press(button(page, 'View Prescription Notes'));
-  await press(page.getByRole('heading', { name: 'Notes' }), 0, 500);
+  const title = page.getByRole('heading', { name: 'Notes' });
+  await press(title, 29, 30);
+  expect(await page.evaluate(() => String(getSelection()))).toBe('');
+  await title.dblclick();
+  await press(title, 0, 700);
   await expect(note).toHaveCount(0);
 });
 

@@ -1,6 +1,12 @@
 /** Shorter movements are still presses. */
 const slop = 8;
 
+/** Leaves a focused field alone: it would lose its caret, and what the member types with it. */
+const deselect = () => {
+  const selection = getSelection();
+  if (!selection?.isCollapsed) selection?.removeAllRanges();
+};
+
 /** Where a press has started, until the mouse has moved too far for one. */
 let start: { x: number; y: number } | undefined;
 
@@ -12,12 +18,14 @@ export function keepPresses(): void {
   window.addEventListener('mousedown', ({ button, target, x, y }) => {
     const isPress = button === 0 && getComputedStyle(target as Element).cursor === 'pointer';
     start = isPress ? { x, y } : undefined;
+    // Otherwise the browser would drag the selected text, which ends the press.
+    if (isPress) deselect();
   });
   window.addEventListener('mousemove', ({ x, y }) => {
     if (start && Math.hypot(x - start.x, y - start.y) >= slop) start = undefined;
   });
   window.addEventListener('mouseup', () => {
-    if (start) getSelection()?.removeAllRanges();
+    if (start) deselect();
     start = undefined;
   });
   window.addEventListener('selectionchange', (event) => start && event.stopPropagation(), true);

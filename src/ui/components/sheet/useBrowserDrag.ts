@@ -59,6 +59,8 @@ export const useBrowserDrag = (frame: RefObject<HTMLDivElement | null>, motion: 
     if (current.isSheetDrag === undefined && Math.hypot(x - current.x, y - current.y) < slop) return false;
     current.isSheetDrag ??= isForSheet(current, x, y);
     if (!current.isSheetDrag) return false;
+    // The first points may have selected text.
+    if (current.isMouse) getSelection()?.removeAllRanges();
     const shift = heights[0] - heights[position];
     const offset = Math.max(y - current.y, -shift);
     const now = performance.now();
@@ -97,6 +99,11 @@ export const useBrowserDrag = (frame: RefObject<HTMLDivElement | null>, motion: 
     if (button === 0 && !hasFrame) start(clientX, clientY, target, true);
   });
   const onMouseMove = useEffectEvent(({ clientX, clientY }: MouseEvent) => follow(clientX, clientY));
+  const onDragStart = useEffectEvent((event: DragEvent) => {
+    const { current } = drag;
+    // Otherwise the browser would drag the selected text, link or image instead of the sheet.
+    if (current?.isMouse && isForSheet(current, current.x, current.y)) event.preventDefault();
+  });
   const onEnd = useEffectEvent(release);
 
   useEffect(() => {
@@ -110,10 +117,9 @@ export const useBrowserDrag = (frame: RefObject<HTMLDivElement | null>, motion: 
     element.addEventListener('touchend', onEnd, { signal });
     element.addEventListener('touchcancel', onEnd, { signal });
     element.addEventListener('mousedown', onMouseDown, { signal });
+    element.addEventListener('dragstart', onDragStart, { signal });
     window.addEventListener('mousemove', onMouseMove, { signal });
     window.addEventListener('mouseup', onEnd, { signal });
-    // The browser sends no `mouseup` after it has dragged selected text.
-    window.addEventListener('dragstart', onEnd, { signal });
     return () => stop.abort();
   }, [frame]);
 };
