@@ -120,7 +120,13 @@ export function SwipeableRow({
 
 const styles = {
   root: { position: 'relative', overflow: 'clip', isolation: 'isolate' },
-  row: { position: 'relative', zIndex: 1, display: 'flex', flexDirection: 'column', touchAction: 'pan-y' },
+  row: {
+    position: 'relative',
+    zIndex: 1,
+    display: 'flex',
+    flexDirection: 'column',
+    touchAction: 'pan-y pinch-zoom',
+  },
   // The inset keeps the color from showing around the row at fractional heights.
   side: {
     position: 'absolute',

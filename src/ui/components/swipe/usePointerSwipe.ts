@@ -25,7 +25,9 @@ export function usePointerSwipe({ offsetAfter, onRelease, onTap }: PointerSwipeO
   };
 
   const handlers: DOMAttributes<HTMLElement> = {
-    onPointerDown: ({ button, clientX, clientY }) => {
+    onPointerDown: ({ button, isPrimary, clientX, clientY }) => {
+      // A second finger starts a pinch.
+      if (!isPrimary) return end();
       suppressClick.current = false;
       start.current = button === 0 ? { x: clientX, y: clientY } : undefined;
     },
