@@ -33,8 +33,9 @@ function PrimeSection() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const link = useUserResourceLink(RX_RESOURCE_NAME.PRIME_SSO);
-  const isLinkLoading = useAppSelector(pharmacyResourcesLoadingSelector);
-  const hasLinkFailed = useAppSelector(pharmacyResourcesErrorSelector);
+  // The member's own home document may have the link, whatever happens to the pharmacy home.
+  const isLinkLoading = useAppSelector(pharmacyResourcesLoadingSelector) && !link;
+  const hasLinkFailed = useAppSelector(pharmacyResourcesErrorSelector) && !link;
   const [hasFailed, isLoading] = useAppSelector(primeSsoStateSelector);
   const openPrime = usePrimeSignOn();
 

@@ -220,12 +220,16 @@ describe("the benefit manager's page", () => {
   });
 
   it("opens if the member's home document links it instead of the pharmacy home", async () => {
-    const { route } = await open('samuel', (session) => {
+    const { control, route, settled, store } = await open('samuel', (session) => {
       const link = '/api/plans/8210480011/pharmacy/primeSSO?policyId=8210480011&spEntityID=prime';
       const { resources } = session.store.getState().user;
       session.store.dispatch(setUserResources({ resources: [...resources, { feature: 'primeSSO', link }] }));
       withLinks({ primeSSO: undefined, drugSearch: '/api/drugs' })(session);
     });
+    // The dashboard reloads the pharmacy home, which may fail.
+    control.behave({ path: '*/find-care-rx', response: 'error' });
+    await act(async () => void store.dispatch(getPharmacyRxHome()));
+    await settled();
     await pressText('Visit Prime Therapeutics');
     expect(route()?.params).toMatchObject({ screenTitle: 'Prime Therapeutics' });
   });
