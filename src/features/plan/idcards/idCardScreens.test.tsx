@@ -135,7 +135,7 @@ describe('the cards', () => {
   });
 
   it("leads back from a relative's cards to those of a member whose own entry has no link", async () => {
-    await openCards('marcus', ({ editResponse }) =>
+    const { control, navigation } = await openCards('marcus', ({ editResponse }) =>
       editResponse(/id-card-info/, (response: IdCardResponse) => ({
         ...response,
         members: response.members?.map((member) =>
@@ -149,6 +149,16 @@ describe('the cards', () => {
     await choose(/^MARCUS/);
     await screen.findByLabelText(/^Medical ID card, front/);
     within(screen.getByTestId('member-picker')).getByText(/^MARCUS/);
+
+    // The next visit starts with the relative's response, and its own first request fails.
+    await choose(/^IRIS/);
+    await screen.findByLabelText(/^Medical ID card, front/);
+    await press('Back');
+    control.behave({ path: '*/id-card-info', response: 'error', times: 1 });
+    await act(async () => navigation.navigate('BottomTab'));
+    await screen.findByTestId('id-card-error');
+    await choose(/^MARCUS/);
+    await screen.findByLabelText(/^Medical ID card, front/);
   });
 
   it('names the member, not the subscriber, after a failed refresh', async () => {

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 
+import { isSameId } from '@core/api/normalize';
 import { useUserResourceLink } from '@core/api/resourceLinks';
 import { useAppSelector } from '@core/store/hooks';
 import { PLAN_STATUS } from '@core/store/member';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
-import { selectedPlanSelector } from '@core/store/userSelectors';
+import { selectedPlanSelector, userMIDSelector } from '@core/store/userSelectors';
 
 import { useIdCardsStore } from './requestStores';
 import { selectActiveMember, selectAllIdCards, selectAllMembers, selectAllTabs } from './selectors';
@@ -13,6 +14,7 @@ import type { IdCardMember } from './types';
 /** Loads the signed-in member's cards on mount, and another member's on request. */
 export function useIdCards() {
   const url = useUserResourceLink(RESOURCE_NAME.ID_CARD_INFO) ?? undefined;
+  const ownMid = useAppSelector(userMIDSelector);
   const isPastPlan = useAppSelector(selectedPlanSelector)?.policyStatus === PLAN_STATUS.PAST;
   const state = useIdCardsStore();
   const { callApi } = state;
@@ -20,16 +22,16 @@ export function useIdCards() {
   const [stateOnMount] = useState(state);
   const [picked, setPicked] = useState<IdCardMember>();
 
-  // The signed-in member's response, so that the picker stays when a relative's is empty or fails.
-  const [own, setOwn] = useState(state.data);
-  if (!picked && state.data && state.data !== own) setOwn(state.data);
-  const members = selectAllMembers({ data: own }) ?? [];
+  // From the signed-in member's response, so that the picker stays when a relative's is empty or fails.
+  const [members, setMembers] = useState<IdCardMember[]>([]);
+  const received = selectAllMembers(state);
+  if (!picked && received && received !== members) setMembers(received);
 
   useEffect(() => void callApi({ url }), [callApi, url]);
 
   // The signed-in member's own entry may have no link.
   const urlOf = (member?: IdCardMember) =>
-    member?._links?.['idcard-content']?.href ?? (!member || member.mid === own?.mid ? url : undefined);
+    member?._links?.['idcard-content']?.href ?? (!member || isSameId(member.mid, ownMid) ? url : undefined);
   const load = (member?: IdCardMember) => {
     setPicked(member);
     void callApi({ url: urlOf(member) });
