@@ -74,9 +74,13 @@ test('a press opens an address, and a drag selects it to copy', async ({ applica
   await press(address);
   await (await opening).close();
   await press(address, -100);
-  // A right click opens the browser's menu, whose "Copy" needs the selection.
+  // A right click opens the browser's menu, whose "Copy" needs the selection. So does Control with a press on a Mac.
   const { width, height } = (await address.boundingBox())!;
-  await address.click({ button: 'right', position: { x: width / 2 - 50, y: height / 2 } });
+  const position = { x: width / 2 - 50, y: height / 2 };
+  await address.click({ button: 'right', position });
+  await page.keyboard.down('Control');
+  await address.hover({ position });
+  await page.mouse.down();
   await expect.poll(() => page.evaluate(() => String(getSelection()))).toMatch(/\w{4}/);
   expect(page.context().pages()).toHaveLength(1);
 });

@@ -15,8 +15,9 @@ let start: { x: number; y: number } | undefined;
  * selects text, so hide that from it. A longer movement still selects text, such as a phone number to copy.
  */
 export function keepPresses(): void {
-  window.addEventListener('mousedown', ({ button, target, x, y }) => {
-    const isPress = button === 0 && getComputedStyle(target as Element).cursor === 'pointer';
+  window.addEventListener('mousedown', ({ button, ctrlKey, target, x, y }) => {
+    // With Control, a Mac opens the browser's menu, whose "Copy" needs the selection.
+    const isPress = button === 0 && !ctrlKey && getComputedStyle(target as Element).cursor === 'pointer';
     start = isPress ? { x, y } : undefined;
     // Otherwise the browser would drag the selected text, which ends the press.
     if (isPress) deselect();
