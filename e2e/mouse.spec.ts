@@ -11,7 +11,7 @@ async function press(target: Locator, right = 5, down = 0) {
   await mouse.move(x + width / 2, y + height / 2);
   await mouse.down();
   await mouse.move(x + width / 2 + right, y + height / 2 + down, {
-    steps: Math.abs(right) + down,
+    steps: Math.min(Math.abs(right) + down, 100),
   });
   await mouse.up();
 }
