@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
@@ -84,6 +84,15 @@ it('loads an area again when it is opened again after a failure', async () => {
   await renderInStack(Area);
   await screen.findByTestId('screen-crashed');
   await screen.unmount();
+  await renderInStack(Area);
+  expect(await screen.findByText('An area')).toBeOnTheScreen();
+});
+
+it('loads an area when it is opened after a failed preload', async () => {
+  const load = jest.fn(async () => Loaded).mockRejectedValueOnce(new Error('offline'));
+  const Area = lazyScreen(load);
+  await act(async () => Area.preload());
+  expect(load).toHaveBeenCalledTimes(1);
   await renderInStack(Area);
   expect(await screen.findByText('An area')).toBeOnTheScreen();
 });
