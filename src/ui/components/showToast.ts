@@ -28,6 +28,11 @@ const show = (toast: ToastOptions | undefined) => {
 
 export const hideToast = (): void => show(undefined);
 
+/** Hides the toast with this text, which a new attempt makes obsolete, but no other. */
+export const retractToast = (text2: string): void => {
+  if (shown?.text2 === text2) hideToast();
+};
+
 /**
  * Shows a toast above the current screen. Can be called from anywhere; a new toast replaces the current one.
  */

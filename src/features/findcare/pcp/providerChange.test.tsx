@@ -154,7 +154,10 @@ describe('the search', () => {
 
   it('keeps the map after an area search without results', async () => {
     const { editResponse, searches } = await searchAsDolores();
-    editResponse('/pcp/search', (response: ProviderSearchResponse) => ({ ...response, providers: [] }));
+    let isEmpty = true;
+    editResponse('/pcp/search', (response: ProviderSearchResponse) =>
+      isEmpty ? { ...response, providers: [] } : response,
+    );
     const faraway = { latitude: 30, longitude: -90, latitudeDelta: 0.5, longitudeDelta: 0.5 };
     await screen.findByTestId(/^location-map-marker-.*-active$/);
     await fireEvent(screen.getByTestId('location-map'), 'regionChangeComplete', faraway);
@@ -166,6 +169,11 @@ describe('the search', () => {
       ...searches()[0],
       geoLocation: expect.stringMatching(/^[\d.]+,-[\d.]+$/),
     });
+
+    isEmpty = false;
+    const { callSearchProviders, searchRequest } = searchStore.getState();
+    await act(() => callSearchProviders(searchRequest));
+    expect(currentToast()).toBeUndefined();
   });
 
   it('drops the response of a search that was overtaken or reset', async () => {

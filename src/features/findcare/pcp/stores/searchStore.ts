@@ -7,7 +7,7 @@ import { createPlanGuard } from '@core/session/generations';
 import { registerMemberData } from '@core/session/memberData';
 import { safeParseInt } from '@core/utils/numbers';
 import { i18n } from '@resources/i18n';
-import { showToast } from '@ui/components/showToast';
+import { retractToast, showToast } from '@ui/components/showToast';
 
 import { trackProviderSearch } from '../analytics';
 import type { ProviderSearchRequest, ProviderSearchResponse } from '../apiTypes';
@@ -89,10 +89,10 @@ function receive(
       ? { data, searchRequest, locations: appendProviderLocationResults(state.locations, page) }
       : {};
   }
-  if (page.length === 0 && isMapAreaSearch) {
-    const text2 = i18n.t('components.toast.info.noSearchAreaResults');
+  const text2 = i18n.t('components.toast.info.noSearchAreaResults');
+  if (page.length === 0 && isMapAreaSearch)
     showToast({ type: 'info', text2, autoHide: true, topOffset: 120 });
-  }
+  else retractToast(text2);
   return { data, searchRequest, locations: page, totalPages: data._meta.pages.total ?? '' };
 }
 

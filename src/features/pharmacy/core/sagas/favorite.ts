@@ -4,7 +4,7 @@ import { trackErrorEvent } from '@core/analytics/analytics';
 import { isRecord } from '@core/api/normalize';
 import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { i18n } from '@resources/i18n';
-import { showToast } from '@ui/components/showToast';
+import { retractToast, showToast } from '@ui/components/showToast';
 
 import { NOT_AVAILABLE } from '../constants';
 import { readDrugPrices } from '../responses/drugs';
@@ -17,6 +17,7 @@ import type { FavoritePharmacyChange, UIPharmacyLocation } from '../types/pharma
 import { fail, load, pharmacyState, rxLink, send, type ActionOf, type Saga } from './effects';
 
 const errorToastTime = 10_000;
+const errorText = () => i18n.t('components.toast.error.saveFavoritePharmacyError');
 
 function* requestFavorite(): Saga<UIPharmacyLocation | null> {
   const body = yield* send({ url: yield* rxLink(RX_RESOURCE_NAME.FAVORITE_PHARMACY_DETAILS) });
@@ -54,7 +55,7 @@ export function* updateFavoritePharmacyError(
   if (!displayToastError) return;
   yield call(showToast, {
     type: 'error',
-    text2: i18n.t('components.toast.error.saveFavoritePharmacyError'),
+    text2: errorText(),
     autoHide: true,
     visibilityTime: errorToastTime,
     topOffset: 120,
@@ -114,6 +115,7 @@ export function* handleChangeFavoritePharmacy(
   let held = actions.setFavoritePharmacy.match(action)
     ? (action.payload.previousLocation ?? null)
     : action.payload.favoritePharmacyLocation;
+  yield call(retractToast, errorText());
   let wanted = yield* shownFavorite();
   while (!isSame(wanted, held)) {
     if (yield* saveFavorite(wanted)) held = wanted;

@@ -2,7 +2,7 @@ import { call, put } from 'redux-saga/effects';
 
 import { trackPharmacySearchEvent } from '@core/analytics/analytics';
 import { i18n } from '@resources/i18n';
-import { showToast } from '@ui/components/showToast';
+import { retractToast, showToast } from '@ui/components/showToast';
 
 import {
   fetchFavoritePharmacyLocation,
@@ -20,6 +20,7 @@ import { pharmacyState, type Saga } from './effects';
 /** In miles. */
 export const defaultRadius = 5;
 export const resultsPerPage = 20;
+const emptyAreaText = () => i18n.t('components.toast.info.noSearchAreaResults');
 
 /** Ends a locator search or a price comparison with one page of pharmacies. */
 export function* showResults(
@@ -52,6 +53,7 @@ export function* showResults(
   // The total may count pharmacies that can't be listed, such as those without a place.
   const totalResultCount = hasNextPage ? totalResults : locations.length;
   yield put(updatePharmacySearchResults({ locations, totalResultCount }));
+  yield call(retractToast, emptyAreaText());
   yield call(trackPharmacySearchEvent, params, { showCurrentLocation, totalResults });
 }
 
@@ -60,7 +62,7 @@ export function* announceEmptyArea(topOffset: number): Saga {
   if (results.length > 0) return;
   yield call(showToast, {
     type: 'info',
-    text2: i18n.t('components.toast.info.noSearchAreaResults'),
+    text2: emptyAreaText(),
     autoHide: true,
     topOffset,
   });

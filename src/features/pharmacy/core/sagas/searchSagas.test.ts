@@ -1,7 +1,7 @@
 import { resetSliceForPlanSelection } from '@core/store/userSlice';
 import { drugNamed } from '@sandbox/pharmacy/search/drugs';
 import { homeTown } from '@sandbox/places';
-import { currentToast, hideToast } from '@ui/components/showToast';
+import { currentToast, hideToast, showToast } from '@ui/components/showToast';
 
 import * as actions from '../slice';
 import type { DrugPriceDetailResponse, PharmacyPrice } from '../types/drugs';
@@ -153,13 +153,20 @@ describe('pharmacy search', () => {
     },
   );
 
-  it('announces an empty map area', async () => {
-    session.editResponse<PharmacyLocationsResponse>('/pharmacy-search', () => ({ pharmacies: [] }));
+  it('announces an empty map area until a search finds something', async () => {
+    let isEmpty = true;
+    session.editResponse('/pharmacy-search', (body: PharmacyLocationsResponse) =>
+      isEmpty ? { pharmacies: [] } : body,
+    );
     await session.run(actions.runPharmacySearchWithMapLocation({ coordinates }));
     expect(currentToast()).toMatchObject({
       type: 'info',
       text2: expect.stringContaining('No results in this area'),
     });
+
+    isEmpty = false;
+    await session.run(actions.runPharmacySearch({ searchTerm: zip }));
+    expect(currentToast()).toBeUndefined();
   });
 
   it.each([
@@ -438,6 +445,24 @@ describe('favorite pharmacy', () => {
     await session.settled(() => session.state().favoritePharmacyError);
     expect(favorite()).toEqual(previousLocation);
     expect(currentToast()).toMatchObject({ type: 'error', visibilityTime: 10_000 });
+  });
+
+  it('hides the toast of a failed save at the next attempt, but no other toast', async () => {
+    const save = actions.setFavoritePharmacy({
+      favoritePharmacyLocation: await otherPharmacy(),
+      previousLocation: favorite(),
+    });
+    session.control.behave({ path: '*/favoritePharmacy', response: 'error', times: 2 });
+    for (const expected of ['error', 'error', undefined]) {
+      session.store.dispatch(save);
+      expect(currentToast()).toBeUndefined();
+      await session.settled(() => !session.state().isFavoritePharmacySaving);
+      expect(currentToast()?.type).toBe(expected);
+    }
+
+    showToast({ type: 'successToast', text2: 'Reminder snoozed' });
+    await session.run(actions.removeFavoritePharmacy({ favoritePharmacyLocation: favorite()! }));
+    expect(currentToast()?.text2).toBe('Reminder snoozed');
   });
 
   it.each([
