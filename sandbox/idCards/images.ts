@@ -77,10 +77,11 @@ function png(width: number, height: number, shapes: string): Buffer {
   return image;
 }
 
-/** Both faces as Base64-encoded PNG files. Those of dental cards are complete data URLs. */
+/** Both faces as PNG files in Base64, in lines as in an email. Those of dental cards are complete data URLs. */
 export function cardImages(card: Card) {
   const prefix = card.type === 'dental' ? 'data:image/png;base64,' : '';
-  const encode = (face: string) => prefix + png(450, 300, face).toString('base64');
+  const encode = (face: string) =>
+    prefix + png(450, 300, face).toString('base64').replace(/.{76}/g, '$&\r\n');
   return { front: encode(front(card)), back: encode(back(card)) };
 }
 

@@ -234,6 +234,7 @@ describe('sharing', () => {
     jest.mocked(shareImages).mockRejectedValueOnce(new Error('No space'));
     await pressInAlert('Continue');
     const { front, back } = useIdCardsStore.getState().data!.idCards![0].dental!.idCardImages!;
+    expect(front).toMatch(/^[\w+/]+=*$/);
     expect(shareImages).toHaveBeenCalledWith(
       [back, front].map((image) => `data:image/png;base64,${image}`),
       'ID Card',

@@ -22,8 +22,8 @@ const linksOf = (links: Raw<Partial<Record<string, Link>>>) =>
     Object.entries(links ?? {}).filter(([, link]) => typeof link?.href === 'string' && link.href),
   );
 
-/** The Base64 data alone, because some images come as complete data URLs. */
-const imageOf = (image: unknown) => textOf(image)?.replace(/^data:[^,]*,/, '');
+/** The Base64 data alone: some images come as complete data URLs, or in lines, which a browser's image can't have. */
+const imageOf = (image: unknown) => textOf(image)?.replace(/^data:[^,]*,|\s/g, '');
 
 function normalizeContent(content: IdCardContent): IdCardContent {
   const { contacts, idCardImages, costShare, _links } = content;
