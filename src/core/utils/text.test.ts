@@ -1,4 +1,5 @@
 import {
+  capitalizeFirstLetter,
   combineStrings,
   decodeBase64toUtf8String,
   decodeJwtToken,
@@ -35,6 +36,13 @@ it.each([
 ])('keeps each delimiter in "%s" as a separate segment', (text, pieces) => {
   expect(splitTextKeepDelimiter(text, '®')).toEqual(pieces);
 });
+
+it.each(["Dr. Ana O'Neil-Lee", 'Iris D’Angelo', "Mom's Pharmacy", 'J’s Clinic'])(
+  'writes the name %s',
+  (name) => {
+    expect(capitalizeFirstLetter(name.toUpperCase())).toBe(name);
+  },
+);
 
 it('joins the non-empty parts', () => {
   expect(combineStrings([0, null, ' x ', '', undefined, {}])).toBe('0 x');

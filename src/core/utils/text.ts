@@ -31,9 +31,9 @@ export function decodeJwtToken(token: string): IdTokenClaims | undefined {
   return payload === undefined ? undefined : (JSON.parse(payload) as IdTokenClaims);
 }
 
-/** Capitalizes each word of a name: "DR. ANA DIAZ-LEE" becomes "Dr. Ana Diaz-Lee". */
+/** Capitalizes each word of a name: "ANA O'NEIL-LEE" becomes "Ana O'Neil-Lee", and "J'S CLINIC" "J's Clinic". */
 export const capitalizeFirstLetter = (text: string): string =>
-  text.toLowerCase().replace(/(^|[\s-])\S/g, (start) => start.toUpperCase());
+  text.toLowerCase().replace(/(^|[\s-])(\S['’](?=\S\S))?\S/g, (start) => start.toUpperCase());
 
 export const slugify = (text: string): string => text.toLowerCase().replace(/[_ ]/g, '-');
 
