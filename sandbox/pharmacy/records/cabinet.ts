@@ -13,6 +13,7 @@ import { claimNumber } from '../../claims/responses.ts';
 import { apiDate, roundToCents } from '../../format.ts';
 import type { Language } from '../../language.ts';
 import type { Person } from '../../members/types.ts';
+import type { Drug } from '../search/drugs.ts';
 
 import { copayOf, fullNameOf, namesOf, type Prescription, type Reminder } from './records.ts';
 
@@ -72,6 +73,10 @@ function medicationOf(prescription: Prescription, language: Language): Omit<Cabi
   };
 }
 
+/** The amount of a drug that isn't counted comes with its unit. */
+const quantityOf = ({ recommended30DayQty: quantity }: Drug) =>
+  Number.isInteger(quantity) ? quantity : `${quantity} GM`;
+
 export const cabinetResponse = (
   family: readonly Person[],
   prescriptions: readonly Prescription[],
@@ -103,7 +108,7 @@ export function detailsResponse(
     medicineId: id,
     notes: note ? [note] : [],
     specialtyDrug: !!drug.specialty,
-    quantityDispensed: drug.recommended30DayQty,
+    quantityDispensed: quantityOf(drug),
     refillInfo: {
       daysOfSupply,
       ...(!prescription.isIncomplete && {
@@ -135,7 +140,7 @@ export function historyResponse(prescription: Prescription, language: Language):
       patient: fullNameOf(prescription.person),
       filledOn,
       prescriptionNumber: rxNumberOf(prescription),
-      quantity: drug.recommended30DayQty,
+      quantity: quantityOf(drug),
       daysSupply: daysOfSupply,
       ...(!isIncomplete && {
         totalAllowed: roundToCents(drug.price),

@@ -1,5 +1,5 @@
 import { idOf, numberOf, textOf, textOrEmpty } from '@core/api/normalize';
-import { flag, links, listOf, listResponse, record, recordResponse } from '@core/api/readers';
+import { flag, links, listOf, listResponse, record, recordResponse, type Reader } from '@core/api/readers';
 
 import type {
   CabinetMedication,
@@ -10,12 +10,15 @@ import type {
   MedicationNote,
   MedicationReminder,
   PastPharmacyClaim,
+  Quantity,
   RxHistoryResponse,
 } from '../types/cabinet';
 
 import { monograph } from './drugs';
 
 const dosage = { dosageForm: textOf, dosageStrength: textOf, drugStrengthUnit: textOf };
+
+const quantity: Reader<Quantity | undefined> = (value) => numberOf(value) ?? textOf(value);
 
 const prescription = {
   ...dosage,
@@ -58,9 +61,9 @@ export const readMedicationDetails = recordResponse(
     medicineId: numberOf,
     notes: listOf(readNote),
     specialtyDrug: flag,
-    quantityDispensed: numberOf,
+    quantityDispensed: quantity,
     refillInfo: record<MedicationDetailsResponse['refillInfo']>({
-      daysOfSupply: numberOf,
+      daysOfSupply: quantity,
       estimatedRefillCost: numberOf,
       perUnitPrice: textOf,
     }),
@@ -85,8 +88,8 @@ const pastClaim = record<PastPharmacyClaim>({
   memberPaid: numberOf,
   drugName: textOf,
   prescriptionNumber: textOf,
-  quantity: numberOf,
-  daysSupply: numberOf,
+  quantity,
+  daysSupply: quantity,
 });
 
 export const readRxHistory = recordResponse(

@@ -5,6 +5,9 @@ import type { RefillStatusTag } from '../constants';
 import type { Link, Links, MemberId } from './common';
 import type { MonographDetails } from './drugs';
 
+/** A number, or a text such as "6.7 GM". Only for display. */
+export type Quantity = number | string;
+
 export interface LastFillDetails {
   lastRefillDate?: string;
   memberPaidAmount?: number;
@@ -75,8 +78,8 @@ export interface MedicationDetailsResponse extends Prescription {
   notes: MedicationNote[];
   specialtyDrug?: boolean;
   authorizedRefillCount?: number;
-  quantityDispensed?: number;
-  refillInfo: { daysOfSupply?: number; estimatedRefillCost?: number; perUnitPrice?: string };
+  quantityDispensed?: Quantity;
+  refillInfo: { daysOfSupply?: Quantity; estimatedRefillCost?: number; perUnitPrice?: string };
   lastFillDetails: LastFillDetails;
   _links: Links<'rxHistorySummary' | 'createNotes' | 'updateNotes' | 'deleteNotes'>;
 }
@@ -99,8 +102,8 @@ export interface PastPharmacyClaim {
   dosageStrength?: string;
   drugStrengthUnit?: string;
   prescriptionNumber?: string;
-  quantity?: number;
-  daysSupply?: number;
+  quantity?: Quantity;
+  daysSupply?: Quantity;
 }
 
 export interface RxHistoryResponse {

@@ -126,6 +126,14 @@ describe('the fill info', () => {
     expect(screen.getByRole('button', { name: 'Live chat with a Claims Expert' })).toBeTruthy();
     await screen.findByRole('button', { name: 'Call a Claims Expert' });
   });
+
+  it('shows a quantity that comes with its unit, also in a past claim', async () => {
+    await open('Albuterol');
+    screen.getByText('Quantity: 8.5 GM');
+    await press('Past Claims', 'link');
+    await fireEvent.press((await screen.findAllByTestId('claim-card-heading'))[0]);
+    await screen.findByText('8.5 GM');
+  });
 });
 
 it('keeps several sections of the monograph open', async () => {
