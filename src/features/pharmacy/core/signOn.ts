@@ -30,12 +30,15 @@ function useOpenPartner() {
     navigation.navigate(PHARMACY_ROUTE_NAMES.SSO_WEB_VIEW, requestFor(token));
 }
 
-/** Opens the savings service, optionally at a suggestion's redirect token. Does nothing without the link. */
-export function useSavingsSignOn(): (relayState?: string) => void {
+/**
+ * Opens the savings service, optionally at a suggestion's redirect token. Undefined without the link, which may come
+ * only with the medicine cabinet.
+ */
+export function useSavingsSignOn(): ((relayState?: string) => void) | undefined {
   const open = useOpenPartner();
   const link = useUserResourceLink(RX_RESOURCE_NAME.MEDICATION_CABINET_BASE_SSO);
+  if (!link) return undefined;
   return (relayState) => {
-    if (!link) return;
     const title = i18n.t('screens.pharmacy.rxSavingsTitle');
     open((token) => buildSsoObject(decoded(link), token, SsoTypes.RxssSso, title, relayState));
   };

@@ -62,7 +62,7 @@ export function useSavingsBanners(): SavingsBanners {
   if (!savings) return { onTopLayout, scrolling };
   if (!savings.showSavings) return { onTopLayout, scrolling, banner: <CheckingSavingsBanner /> };
 
-  const props = { savingsAmount: savings.totalMemberSavings, onPress: () => openSavings() };
+  const props = { savingsAmount: savings.totalMemberSavings, onPress: openSavings && (() => openSavings()) };
   return {
     onTopLayout,
     scrolling,

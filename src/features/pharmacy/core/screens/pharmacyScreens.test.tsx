@@ -157,6 +157,21 @@ describe('the landing', () => {
     });
   });
 
+  it('disables the savings banners until the medicine cabinet has brought the link', async () => {
+    const session = await startSandboxSession('elena');
+    const release = session.holdResponses('medicationCabinetMedications');
+    await openTab(session);
+    const button = await screen.findByRole('button', { name: 'Find Savings Opportunities' });
+    await fireEvent.scroll(screen.getByTestId('base-screen-scrollview'), {
+      nativeEvent: { contentOffset: { y: 500 } },
+    });
+    const link = screen.getByRole('link', { name: 'Find Savings' });
+    for (const control of [button, link]) expect(control).toBeDisabled();
+    release();
+    await session.settled();
+    for (const control of [button, link]) expect(control).toBeEnabled();
+  });
+
   it.each([
     ['https://programs.example/mine', 'https://programs.example/mine'],
     [undefined, 'https://www.velorin-qv.example/rx-drugs/pharmacy/programs-other-members'],

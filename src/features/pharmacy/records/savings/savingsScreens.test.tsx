@@ -88,6 +88,14 @@ describe('recommendations', () => {
     expect(screen.queryByText(lowestPrice)).toBeNull();
   });
 
+  it('are disabled without the link to the savings service', async () => {
+    const session = await startSandboxSession('elena');
+    session.control.behave({ path: '*/medicationCabinetMedications', response: 'error' });
+    await openRecommendations(session, 'Corvastat');
+    const links = screen.getAllByRole('link', { name: 'Continue to Savings Opportunities' });
+    for (const link of links) expect(link).toBeDisabled();
+  });
+
   it('claim nothing when they can’t be requested', async () => {
     await openRecords(await startSandboxSession('elena'), 'SavingsOpportunities', {
       rxssCategory: 'recommendations',

@@ -17,7 +17,8 @@ const banner: BoxProps = { bg: '$secondaryBlue4', borderRadius: 16, mx: 20, mt: 
 interface BannerProps {
   /** A formatted dollar amount. */
   savingsAmount: string;
-  onPress: () => void;
+  /** Disabled without it. */
+  onPress?: () => void;
 }
 
 /** The member's total savings on the pharmacy landing. */
@@ -56,6 +57,8 @@ export function SavingsBanner({ savingsAmount, onPress }: BannerProps) {
           borderColor: '$rxssButtonColor',
           backgroundColor: '$rxssButtonBackgroundColor',
         }}
+        opacity={onPress ? 1 : 0.5}
+        disabled={!onPress}
         onPress={onPress}
       />
     </Column>
@@ -70,7 +73,16 @@ export function MiniSavingsBanner({ savingsAmount, onPress }: BannerProps) {
       <Paragraph size="$3" color="$textLight" flexShrink={1} py={8}>
         {t('components.rxssSavings.miniBannerHeader')} <Span fontWeight="700">{savingsAmount}</Span>
       </Paragraph>
-      <Pressable role="link" flexDirection="row" alignItems="center" gap={4} minHeight={44} onPress={onPress}>
+      <Pressable
+        role="link"
+        flexDirection="row"
+        alignItems="center"
+        gap={4}
+        minHeight={44}
+        opacity={onPress ? 1 : 0.5}
+        disabled={!onPress}
+        onPress={onPress}
+      >
         <Paragraph size="$3" color="$textLight" textDecorationLine="underline">
           {t('components.rxssSavings.miniBannerButton')}
         </Paragraph>

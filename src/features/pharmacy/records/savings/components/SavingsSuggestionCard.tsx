@@ -13,7 +13,8 @@ import type { PharmacyRoutes } from '../../../routes';
 interface SavingsSuggestionCardProps {
   suggestion: PricedSavingsSuggestion;
   showBadge: boolean;
-  ssoNavigation: (redirectToken?: string) => void;
+  /** Disabled without it. */
+  ssoNavigation?: (redirectToken?: string) => void;
   category: PharmacyRoutes['SavingsOpportunities']['rxssCategory'];
   testIdSuffix: string;
 }
@@ -40,7 +41,7 @@ export function SavingsSuggestionCard(props: SavingsSuggestionCardProps) {
           </Paragraph>
         </Column>
       )}
-      <Column p={16} pt={showBadge ? 8 : 16} gap={4}>
+      <Column p={16} pt={showBadge ? 8 : 16} gap={4} borderBottomWidth={1} borderColor="$cardBorderColor">
         {suggestion.description ? <Subheading level={3}>{suggestion.description}</Subheading> : null}
         {explanation ? <Paragraph size="$3">{explanation}</Paragraph> : null}
         <Paragraph textAlign="right" lineHeight={28} mt={4}>
@@ -60,9 +61,9 @@ export function SavingsSuggestionCard(props: SavingsSuggestionCardProps) {
         gap={8}
         px={16}
         py={12}
-        borderTopWidth={1}
-        borderColor="$cardBorderColor"
-        onPress={() => ssoNavigation(suggestion.redirectToken)}
+        opacity={ssoNavigation ? 1 : 0.5}
+        disabled={!ssoNavigation}
+        onPress={() => ssoNavigation?.(suggestion.redirectToken)}
       >
         <Paragraph size="$3" fontWeight="700" color="$buttonColor" flexShrink={1}>
           {t('screens.savingsOpportunities.savingsLink')}
