@@ -50,6 +50,22 @@ describe('the drug search', () => {
     expect(screen.getByTestId('drug-search-input')).toHaveDisplayValue('lisinopril');
   });
 
+  it('says that nothing was found only of the text in the field', async () => {
+    const { holdResponses, requested } = await openPharmacyScreen('priya', 'DrugPharmacySearch');
+    await typeDrug('lisinoprl');
+    await screen.findByText('0 Results');
+    await typeDrug('lisinoprl ');
+    expect(screen.getByText('0 Results')).toBeOnTheScreen();
+
+    const release = holdResponses('drugSearch');
+    await typeDrug('lisinopril');
+    expect(screen.queryByText('0 Results')).toBeNull();
+    await waitFor(() => expect(requested.filter((path) => path.endsWith('/drugSearch'))).toHaveLength(2));
+    expect(screen.queryByText('0 Results')).toBeNull();
+    release();
+    await screen.findAllByTestId('drug-search-result');
+  });
+
   it('asks a member without a favorite for a valid place, and remembers the pick', async () => {
     await openPharmacyScreen('priya', 'DrugPharmacySearch');
     await pickDrug('warfarin');

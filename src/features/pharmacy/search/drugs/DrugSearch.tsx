@@ -69,6 +69,11 @@ export function DrugSearch({ autoFocus }: { autoFocus?: boolean }) {
   const { getCurrentLocation } = useCurrentLocation();
   const { text, setText, clear } = useSearchText();
   const hasResults = useAppSelector((state) => Boolean(drugSearchResultsSelector(state)?.length));
+  // Once the member changes the text, it is another search, although that starts only after a pause.
+  const hasNoMatch = useAppSelector(
+    (state) =>
+      drugSearchResultsSelector(state)?.length === 0 && drugSearchPhraseSelector(state) === text.trim(),
+  );
   const favoritePosition = useAppSelector(favoritePharmacyLocationSelector)?.coordinates;
   const usesPosition = useAppSelector(isUsingCurrentLocationSelector);
   const hasRecent = useAppSelector((state) => drugSearchRecentSearchesSelector(state).length > 0);
@@ -133,7 +138,7 @@ export function DrugSearch({ autoFocus }: { autoFocus?: boolean }) {
         />
       </Column>
       <SearchBody isShort={offersRecent && offersCabinet}>
-        <DrugSearchResults offersRecent={offersRecent} isTextShort={isTextShort} onPick={pick} />
+        <DrugSearchResults {...{ offersRecent, isTextShort, hasNoMatch }} onPick={pick} />
       </SearchBody>
       {offersCabinet ? <CabinetShortcuts fillsScreen={offersRecent} /> : null}
       <DrugSearchLocationDialog

@@ -64,12 +64,15 @@ interface DrugSearchResultsProps extends PickProps {
   /** The member has focused the search field, and has searched before. */
   offersRecent: boolean;
   isTextShort: boolean;
+  /** The search for the text in the field has found nothing. */
+  hasNoMatch: boolean;
 }
 
 /** What is listed under the search field. Memoized, so typing doesn't render it. */
 export const DrugSearchResults = memo(function DrugSearchResults({
   offersRecent,
   isTextShort,
+  hasNoMatch,
   onPick,
 }: DrugSearchResultsProps) {
   const { t } = useTranslation();
@@ -79,7 +82,7 @@ export const DrugSearchResults = memo(function DrugSearchResults({
   const isShortScreen = useAppDimensions().height < 900;
 
   if (results?.length) return <Matches drugs={results} onPick={onPick} />;
-  if (results) {
+  if (hasNoMatch) {
     return (
       <ErrorScreen
         image={<MedicationSearchPicture />}
