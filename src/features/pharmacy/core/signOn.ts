@@ -56,13 +56,13 @@ export function useHomeDeliverySignOn(): (() => void) | undefined {
   };
 }
 
-/** Opens the pharmacy benefit manager. Does nothing until `fetchPrimeSso` has loaded its URL. */
-export function usePrimeSignOn(): () => void {
+/** Opens the pharmacy benefit manager. Undefined until `fetchPrimeSso` has loaded its URL. */
+export function usePrimeSignOn(): (() => void) | undefined {
   const open = useOpenPartner();
   const link = useUserResourceLink(RX_RESOURCE_NAME.PRIME_SSO);
   const response = useAppSelector(primeSsoResponseSelector);
+  if (!response) return undefined;
   return () => {
-    if (!response) return;
     const policyId = getPolicyIdFromUrl(link ?? '') ?? '';
     open((token) => ({
       url: formattedAppAuthUrl(`${response.cidmUrl}&policyId=${policyId}`),

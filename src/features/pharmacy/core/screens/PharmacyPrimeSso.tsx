@@ -75,7 +75,10 @@ function PrimeSection() {
         <Button
           variant="secondary"
           buttonText={t('screens.pharmacyPrime.visitPrimeTherapeutics')}
-          iconAfter={<ExternalLinkIcon size={18} color="$buttonColor" />}
+          iconAfter={
+            <ExternalLinkIcon size={18} color={openPrime ? '$buttonColor' : '$buttonColorDisabled'} />
+          }
+          disabled={!openPrime}
           onPress={openPrime}
           testID="pharmacy-prime-therapeutics-button"
         />

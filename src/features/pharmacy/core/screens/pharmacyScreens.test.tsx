@@ -234,6 +234,11 @@ describe("the benefit manager's page", () => {
     });
   });
 
+  it("can't be opened without the link", async () => {
+    await open('samuel', withLinks({ primeSSO: undefined, drugSearch: '/api/drugs' }), 'PharmacyPrimeSso');
+    expect(await screen.findByRole('button', { name: 'Visit Prime Therapeutics' })).toBeDisabled();
+  });
+
   it("opens if the member's home document links it instead of the pharmacy home", async () => {
     const { control, route, settled, store } = await open('samuel', (session) => {
       const link = '/api/plans/8210480011/pharmacy/primeSSO?policyId=8210480011&spEntityID=prime';
