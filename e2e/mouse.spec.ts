@@ -84,3 +84,20 @@ test('a press opens an address, and a drag selects it to copy', async ({ applica
   await expect.poll(() => page.evaluate(() => String(getSelection()))).toMatch(/\w{4}/);
   expect(page.context().pages()).toHaveLength(1);
 });
+
+test('a drag selects the text of an opened message, and swipes the message by its summary', async ({
+  application: { page, signIn },
+}) => {
+  await signIn(/Elena/);
+  await page.getByTestId('home-messages-btn').click();
+  await page.getByTestId('message-OUT-0').click();
+  const summary = page.getByTestId('message-detail-0');
+  await summary.click();
+  const text = page.getByText(/^The first bill/);
+  const question = page.getByRole('alertdialog', { name: 'Delete Message?' });
+  await press(text, -250);
+  await expect.poll(() => page.evaluate(() => String(getSelection()))).toMatch(/\w{4}/);
+  await expect(question).toHaveCount(0);
+  await press(summary, -300);
+  await expect(question).toBeVisible();
+});

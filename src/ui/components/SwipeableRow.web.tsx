@@ -11,7 +11,7 @@ import {
   type SwipeableRowProps,
   type SwipeAction,
 } from './swipe/swipeableRowProps';
-import { usePointerSwipe } from './swipe/usePointerSwipe';
+import { mouseHandle, usePointerSwipe } from './swipe/usePointerSwipe';
 
 /** In ms. */
 const slideDuration = 200;
@@ -110,7 +110,7 @@ export function SwipeableRow({
   return (
     <div ref={root} data-testid={testID} style={styles.root}>
       <div {...handlers} style={{ ...styles.row, transform: `translateX(${offset}px)`, transition }}>
-        {children({})}
+        {children(mouseHandle)}
       </div>
       {renderSide('left', leftAction)}
       {renderSide('right', rightAction)}

@@ -32,8 +32,8 @@ export interface SwipeableRowProps {
   /** Called when the closing animation has ended. */
   onClose?: () => void;
   /**
-   * Renders the row, which needs an opaque background. Spread the given props on its pressable: they offer the
-   * actions to screen readers on native.
+   * Renders the row, which needs an opaque background. Spread the given props on its pressable: on native they offer
+   * the actions to screen readers, and in the browser a mouse swipes the row by it.
    */
   children: (props: Pick<ViewProps, 'accessibilityActions' | 'onAccessibilityAction'>) => ReactNode;
   ref?: Ref<SwipeableRowHandle>;

@@ -11,6 +11,9 @@ interface PointerSwipeOptions {
 /** Shorter movements are still presses. */
 const slop = 8;
 
+/** The props of the element by which a mouse swipes the row. Elsewhere in the row, a mouse selects text. */
+export const mouseHandle: object = { dataSet: { mouseHandle: 'true' } };
+
 /** Horizontal dragging by touch, pen or mouse in the browser. */
 export function usePointerSwipe({ offsetAfter, onRelease, onTap }: PointerSwipeOptions) {
   const start = useRef<{ x: number; y: number }>(undefined);
@@ -25,11 +28,12 @@ export function usePointerSwipe({ offsetAfter, onRelease, onTap }: PointerSwipeO
   };
 
   const handlers: DOMAttributes<HTMLElement> = {
-    onPointerDown: ({ button, isPrimary, clientX, clientY }) => {
+    onPointerDown: ({ button, isPrimary, pointerType, target, clientX, clientY }) => {
       // A second finger starts a pinch.
       if (!isPrimary) return end();
       suppressClick.current = false;
-      start.current = button === 0 ? { x: clientX, y: clientY } : undefined;
+      const canSwipe = pointerType !== 'mouse' || onTap || (target as Element).closest('[data-mouse-handle]');
+      start.current = button === 0 && canSwipe ? { x: clientX, y: clientY } : undefined;
     },
     onPointerMove: ({ buttons, clientX, clientY, currentTarget, pointerId }) => {
       if (!start.current || buttons === 0) return;
