@@ -149,15 +149,21 @@ describe('the lists', () => {
 });
 
 describe('a detail', () => {
-  it('is reused for the same record, and never shown for another', async () => {
+  it('is reused for the same record until the list is refreshed, and never shown for another', async () => {
     const session = await startSandboxSession('elena');
-    await openList(session);
-    for (let visit = 0; visit < 2; visit += 1) {
+    const visit = async () => {
       await press('button', new RegExp(ids.approved));
       await screen.findByText('2. Therapeutic exercises');
       await press('button', 'Back');
-    }
-    expect(session.requested.filter((path) => path.endsWith(ids.approved))).toHaveLength(1);
+    };
+    const requests = () => session.requested.filter((path) => path.endsWith(ids.approved));
+    await openList(session);
+    await visit();
+    await visit();
+    expect(requests()).toHaveLength(1);
+    await act(async () => screen.getByTestId('prior-auth-list').props.refreshControl.props.onRefresh());
+    await visit();
+    expect(requests()).toHaveLength(2);
 
     const release = session.holdResponses(ids.pending);
     await press('button', new RegExp(ids.pending));

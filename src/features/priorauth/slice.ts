@@ -56,6 +56,8 @@ export const priorAuthReferralsSlice = createSlice({
   initialState,
   reducers: {
     getPriorAuthReferrals: (state, _: PayloadAction<{ priorAuthReferralsUrl: string }>) => {
+      // The list may come back with another status, so the next detail screen requests its detail again.
+      state.priorAuthReferralDetailsUrl = null;
       state.priorAuthReferralsLoading = true;
       state.priorAuthReferralsError = false;
     },

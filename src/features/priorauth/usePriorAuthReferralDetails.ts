@@ -10,7 +10,7 @@ import {
 } from './selectors';
 import { getPriorAuthReferralDetails } from './slice';
 
-/** The detail at `url`. The store keeps the last one, which is reused only for the URL it came from. */
+/** The detail at `url`. The store keeps the last one, which is reused for its own URL until the list is refreshed. */
 export function usePriorAuthReferralDetails(url: string) {
   const dispatch = useAppDispatch();
   const isCurrent = useAppSelector(priorAuthReferralDetailsUrlSelector) === url;
