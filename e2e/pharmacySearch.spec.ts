@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { homeTown } from '../sandbox/places.ts';
+import type { PharmacyLocationsResponse } from '../src/features/pharmacy/core/types/pharmacies';
 
 import { expect, test, type Application } from './application';
 import { button } from './buttons';
@@ -119,6 +120,22 @@ test('finds pharmacies by ZIP code, then in an area that the map was moved to', 
   await button(page, 'Back').click();
   await expect(page.getByText('Start your search by entering')).toBeVisible();
   await expect(page.getByTestId('bottom-tab-find-rx')).toBeVisible();
+});
+
+test('the label of a pin at the edge of the map stays inside', async ({ application }) => {
+  const { page } = application;
+  await page.route('**/pharmacy-search?*', async (route) => {
+    const response = await route.fetch();
+    const { pharmacies } = (await response.json()) as PharmacyLocationsResponse;
+    pharmacies.sort((a, b) => b.geoLocation.lng - a.geoLocation.lng);
+    await route.fulfill({ response, json: { pharmacies } });
+  });
+  await openLocator(application);
+  await searchPlace(page, homeTown.zip);
+  const label = page.getByTestId('location-map').getByRole('tooltip');
+  await expect(label).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize({ width: 340, height: 844 });
+  await expect(label).toBeInViewport({ ratio: 1 });
 });
 
 test.describe('with a position', () => {

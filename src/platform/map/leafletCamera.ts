@@ -34,9 +34,9 @@ export function showMarkers(map: LeafletMap, markers: readonly MapMarker[], bott
   const bounds = latLngBounds(
     markers.map(({ coordinates }) => [coordinates.latitude, coordinates.longitude]),
   );
-  // The margins leave room for the pins, which rise above their coordinates.
+  // The margins leave room for the pins, which rise above their coordinates, and for a callout above them.
   map.fitBounds(bounds, {
-    paddingTopLeft: [32, 64],
+    paddingTopLeft: [32, 84],
     paddingBottomRight: [32, bottomPadding + 16],
     maxZoom: 15,
     animate: false,

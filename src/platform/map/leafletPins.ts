@@ -11,6 +11,9 @@ export const pinIcon = divIcon({
   iconAnchor: [15, 37],
 });
 
+/** The space between the callout and the edge of the map. */
+const calloutMargin = 8;
+
 /** The pins of one map and the callout that they share. */
 export function createPins(map: LeafletMap, getProps: () => MapViewProps) {
   const pins = new Map<string, { pin: Marker; shown: MapMarker; isActive: boolean }>();
@@ -33,7 +36,21 @@ export function createPins(map: LeafletMap, getProps: () => MapViewProps) {
     // Leaflet would take a string for HTML.
     const content = Object.assign(document.createElement('span'), { textContent: entry.shown.label });
     callout.setLatLng(entry.pin.getLatLng()).setContent(content).addTo(map);
+    keepCalloutInside();
   }
+
+  /** A label of a pin at the left or right edge of the map would be cut off. Without its pin, it is hidden. */
+  function keepCalloutInside() {
+    const label = callout.getElement();
+    const position = callout.getLatLng();
+    if (!label || !position) return;
+    const { x } = map.latLngToContainerPoint(position);
+    const width = map.getSize().x;
+    const reach = label.offsetWidth / 2 + calloutMargin;
+    label.style.marginLeft = `${Math.max(reach, Math.min(x, width - reach)) - x}px`;
+    label.style.visibility = x < 0 || x > width ? 'hidden' : 'visible';
+  }
+  map.on('move', keepCalloutInside);
 
   function hideCallout(id: string) {
     if (id === calloutId) callout.remove();
