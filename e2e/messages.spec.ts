@@ -3,7 +3,7 @@ import { readFile } from 'node:fs/promises';
 import type { Locator, Page } from '@playwright/test';
 
 import { type Application, expect, test } from './application';
-import { button } from './buttons';
+import { button, press } from './buttons';
 import { clippedTexts } from './clippedTexts';
 import { setTextSize } from './textSize';
 
@@ -241,7 +241,7 @@ test('a minimized chat opens over a map, with what was typed, and its end leaves
   await conversation.getByRole('textbox').press('Enter');
   await conversation.getByRole('textbox').fill('a sentence');
   await expect(conversation.getByRole('textbox')).toHaveValue('Half a sentence');
-  await button(page, 'Minimize').click();
+  await press(page, 'Minimize');
   await page.getByTestId('bottom-tab-pharmacy').click();
   await page.getByText('Search', { exact: true }).click();
   await page.getByTestId('segmented-control-item--pharmacy').click();
@@ -265,7 +265,7 @@ test('the survey of a chat waits until a note has been saved', async ({ applicat
   const { page, signIn, control } = application;
   await signIn(/Elena/);
   await startChat(page);
-  await button(page, 'Minimize').click();
+  await press(page, 'Minimize');
   await page.getByTestId('bottom-tab-pharmacy').click();
   await page.getByRole('link', { name: 'See All' }).click();
   await page.getByTestId('current-prescriptions').getByText('Albuterol').click();
@@ -288,7 +288,7 @@ test('a message sent after a chat has ended is still confirmed below its survey'
   const { page, signIn } = application;
   await signIn(/Elena/);
   await startChat(page);
-  await button(page, 'Minimize').click();
+  await press(page, 'Minimize');
   await page.getByTestId('bottom-tab-home').click();
   await page.getByTestId('home-messages-btn').click();
   await page.getByTestId('messageCenter.createMessage').click();
@@ -339,7 +339,7 @@ test('a failed token refresh ends a running chat', async ({ application }) => {
   const { page, signIn, control } = application;
   await signIn(/Elena/);
   await startChat(page);
-  await button(page, 'Minimize').click();
+  await press(page, 'Minimize');
   await expect(page.getByTestId('chat-restore-btn')).toBeVisible();
   control.behave({ path: '*/token', response: 'error' });
   control.expireAccessTokens();
@@ -353,7 +353,7 @@ test('signing out from the menu ends a running chat', async ({ application }) =>
   const { page, signIn, control } = application;
   await signIn(/Elena/);
   await startChat(page);
-  await button(page, 'Minimize').click();
+  await press(page, 'Minimize');
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.getByTestId('home-account-btn').click();
   await page.getByTestId('account-settings-logout').press('Enter');
