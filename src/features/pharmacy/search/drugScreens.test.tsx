@@ -58,9 +58,16 @@ describe('the drug search', () => {
     expect(screen.getByText('0 Results')).toBeOnTheScreen();
 
     const release = holdResponses('drugSearch');
+    const requests = () => requested.filter((path) => path.endsWith('/drugSearch'));
+    // A letter that is deleted before the search for it starts.
+    await typeDrug('lisinoprlx');
+    await typeDrug('lisinoprl');
+    await waitFor(() => expect(requests()).toHaveLength(2));
+    expect(screen.getByText('0 Results')).toBeOnTheScreen();
+
     await typeDrug('lisinopril');
     expect(screen.queryByText('0 Results')).toBeNull();
-    await waitFor(() => expect(requested.filter((path) => path.endsWith('/drugSearch'))).toHaveLength(2));
+    await waitFor(() => expect(requests()).toHaveLength(3));
     expect(screen.queryByText('0 Results')).toBeNull();
     release();
     await screen.findAllByTestId('drug-search-result');

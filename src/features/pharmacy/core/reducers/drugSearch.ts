@@ -42,11 +42,11 @@ export const drugSearchReducers = {
     state.searchScreen.searchMode = payload.searchMode;
   },
 
-  /** The previous matches stay until the new ones arrive, but that there were none says nothing about this term. */
-  getDrugSearchResults(state: State, { payload }: PayloadAction<{ searchTerm: string }>) {
+  /** The previous matches stay until the new ones arrive, but that there were none says nothing about another term. */
+  getDrugSearchResults(state: State, { payload: { searchTerm } }: PayloadAction<{ searchTerm: string }>) {
     const search = searchOf(state);
-    const results = search.results?.length ? search.results : null;
-    update(search, { results, searchPhrase: payload.searchTerm, error: false });
+    const results = search.results?.length || search.searchPhrase === searchTerm ? search.results : null;
+    update(search, { results, searchPhrase: searchTerm, error: false });
   },
   updateDrugSearchResults(state: State, { payload }: PayloadAction<DrugSearchResponse>) {
     update(searchOf(state), { results: payload.results, error: false });
