@@ -17,7 +17,10 @@ const compiled = [
   'hono',
   '@hono',
   'jose',
-  'htmlparser2',
+  'parse5(-htmlparser2-tree-adapter)?',
+  'css-(select|what)',
+  'boolbase',
+  'nth-check',
   'entities',
   'dom(handler|utils|elementtype|-serializer)',
 ];

@@ -1,5 +1,5 @@
 /**
- * URL schemes opened in other apps: the dialler, mail, maps, the app stores and the virtual-care partner's
+ * URL schemes opened in other apps: the dialler, text messages, mail, maps, the app stores and the virtual-care partner's
  * app. On both iOS and Android, `canOpenURL` only works for schemes declared in the build.
  */
 export const openableSchemes = [
@@ -7,6 +7,7 @@ export const openableSchemes = [
   'https',
   'mailto',
   'tel',
+  'sms',
   'telprompt',
   'geo',
   'maps',

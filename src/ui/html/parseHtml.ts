@@ -1,140 +1,248 @@
-import { Parser } from 'htmlparser2';
+import { type ChildNode, type Element, isTag, isText, type ParentNode } from 'domhandler';
 
-export interface TextStyle {
-  isBold?: boolean;
-  isItalic?: boolean;
-  isUnderlined?: boolean;
-  /** Inside `<i>`, which the server's documents use for notes rather than for emphasis. */
-  isNote?: boolean;
-  href?: string;
-}
+import {
+  addAll,
+  type HtmlBlock,
+  isFilled,
+  type SourceCell,
+  type TextBlock,
+  textOf,
+  type TextRun,
+  type TextStyle,
+} from './blocks';
+import { expandTabs, isBlank, markerOf, narrowSpaces, raise, readNumber, readWingdings } from './characters';
+import { isNothing, readDocument } from './document';
+import { type Css, cssOf } from './styles';
+import { arrangeTables, cellOf, tableOf } from './table';
+import { findColumns } from './textColumns';
 
-export interface TextRun extends TextStyle {
-  text: string;
-}
-
-export interface HtmlBlock {
-  kind: 'paragraph' | 'heading' | 'item' | 'rule';
-  /** The number of lists and quotes around the block. */
-  depth: number;
-  /** The bullet or number, on the first block of a list item. */
-  marker?: string;
-  runs: TextRun[];
-}
-
-interface Scope {
-  kind: HtmlBlock['kind'];
-  depth: number;
+/** What an element passes on to its content. */
+interface Context {
+  /** Only those properties are read from here that CSS inherits. */
+  css: Css;
   style: TextStyle;
-  isHidden?: boolean;
-  list?: { isOrdered: boolean; count: number };
+  isRaised?: boolean;
+  list?: { count: number; step: number };
+  indents?: number;
 }
 
-const tags = (names: string) => new Set(names.split(' '));
+/** Deeper quotes are not indented further, so their text stays readable. */
+const maxIndents = 4;
 
-/** Dropped with their content. Any other unknown tag is dropped and its text kept. */
-const hiddenTags = tags(
-  'script style title template iframe frameset object svg math video audio select textarea',
-);
-const headingTags = tags('h1 h2 h3 h4 h5 h6');
-const indentingTags = tags('ul ol blockquote');
-const blockTags = tags(
-  'p div center main section article aside nav header footer figure figcaption address pre table tr dl dt dd li hr',
-);
-
-const inlineStyles = new Map<string, TextStyle>([
-  ['b', { isBold: true }],
-  ['strong', { isBold: true }],
-  ['th', { isBold: true }],
-  ['em', { isItalic: true }],
-  ['i', { isNote: true }],
-  ['u', { isUnderlined: true }],
+const listTypes = new Map([
+  ['A', 'upper-alpha'],
+  ['a', 'lower-alpha'],
+  ['I', 'upper-roman'],
+  ['i', 'lower-roman'],
 ]);
 
-/** Deeper lists are not indented further, so their text stays readable. */
-const maxDepth = 4;
+const isList = (node: ParentNode | null) => node !== null && isTag(node) && /^[ou]l$/.test(node.name);
 
-const isBlock = (tag: string) => blockTags.has(tag) || headingTags.has(tag) || indentingTags.has(tag);
+function contextOf(element: Element, parent: Context): Context {
+  const { name, attribs, children } = element;
+  const {
+    display = 'inline',
+    'vertical-align': align = '',
+    top = '',
+    'text-decoration': decoration = '',
+  } = cssOf(element);
+  const css = { ...parent.css, ...cssOf(element) };
+  if (attribs.face) css['font-family'] = attribs.face.toLowerCase();
+  css['list-style'] = listTypes.get(attribs.type) ?? css['list-style'];
 
-const linkStyle = (href = ''): TextStyle | undefined =>
-  /^(https?:\/\/|tel:|mailto:)/i.test(href.trim()) ? { href: href.trim() } : undefined;
+  const style = { ...parent.style };
+  style.isBold = /^(bold|[6-9]00)/.test(css['font-weight'] ?? '');
+  style.isItalic = /^(italic|oblique)/.test(css['font-style'] ?? '');
+  if (decoration.includes('underline')) style.isUnderlined = true;
+  if (decoration.includes('line-through')) style.isStruck = true;
+  if (name === 'i') style.isNote = true;
+  if (/^h\d$/.test(name)) style.isHeading = true;
+  if (attribs.href) style.href = attribs.href;
 
-function scopeOf(tag: string, attributes: Record<string, string>, parent: Scope): Scope {
-  const scope = { ...parent };
-  scope.style = { ...parent.style, ...(tag === 'a' ? linkStyle(attributes.href) : inlineStyles.get(tag)) };
-  if (hiddenTags.has(tag)) scope.isHidden = true;
-  if (headingTags.has(tag)) scope.kind = 'heading';
-  if (tag === 'li') scope.kind = 'item';
-  if (indentingTags.has(tag)) scope.depth = Math.min(parent.depth + 1, maxDepth);
-  if (tag === 'ul' || tag === 'ol') scope.list = { isOrdered: tag === 'ol', count: 0 };
-  return scope;
+  const context = { ...parent, css, style };
+  // Many style sheets move `sup` in a way of their own.
+  const isRaised = name === 'sup' || /super|top|^[\d.]*[1-9]/.test(align) || top.startsWith('-');
+  if (isRaised && display.startsWith('inline')) context.isRaised = true;
+  if (isList(element)) {
+    const step = 'reversed' in attribs ? -1 : 1;
+    const items = children.filter((child) => isTag(child) && child.name === 'li');
+    context.list = { count: readNumber(attribs.start) ?? (step < 0 ? items.length : 1), step };
+  }
+  return context;
+}
+
+function nextMarker({ attribs }: Element, { css, list = { count: 1, step: 1 } }: Context): string {
+  const count = readNumber(attribs.value) ?? list.count;
+  list.count = count + list.step;
+  return markerOf(css['list-style'] ?? 'disc', count);
+}
+
+const readCells = (row: Element, rowContext: Context, isHead: boolean): SourceCell[] =>
+  row.children
+    .filter(isTag)
+    .map((cell) =>
+      cellOf(
+        readBlocks(cell.children, contextOf(cell, rowContext)),
+        cell.attribs,
+        isHead || cell.name === 'th',
+      ),
+    );
+
+function readTable(table: Element, tableContext: Context): HtmlBlock[] {
+  const outside: HtmlBlock[] = [];
+  const [head, body, foot]: SourceCell[][][] = [[], [], []];
+
+  const readRows = (parent: Element, parentContext: Context, rows: SourceCell[][]) => {
+    for (const element of parent.children.filter(isTag)) {
+      const { display } = cssOf(element);
+      const context = contextOf(element, parentContext);
+      if (display === 'table-row') rows.push(readCells(element, context, rows === head));
+      else if (display === 'table-header-group') readRows(element, context, head);
+      else if (display === 'table-footer-group') readRows(element, context, foot);
+      else if (display === 'table-row-group') readRows(element, context, body);
+      else addAll(outside, readBlocks([element], parentContext));
+    }
+  };
+
+  readRows(table, tableContext, body);
+  return [...outside, tableOf([...head, ...body, ...foot])];
+}
+
+/** The number of parts that stand side by side in a grid or a flexible box. */
+function countColumns({ display = '', ...css }: Css): number {
+  if (display.includes('flex')) return css['flex-direction']?.startsWith('column') ? 1 : Infinity;
+  const columns = display.includes('grid') ? (css['grid-template-columns'] ?? '') : '';
+  const [, repeated = 1] = /repeat\((\d+)/.exec(columns) ?? [];
+  return Number(repeated) * columns.replace(/\(.*?(\)|$)/g, '').split(/\s+/).length;
+}
+
+function readGrid({ children }: Element, context: Context, columns: number): HtmlBlock {
+  const parts = children.filter((child) => isTag(child) || (isText(child) && !isBlank(child.data)));
+  const cells = parts.map((part) => cellOf(readBlocks([part], context)));
+  const rows: SourceCell[][] = [];
+  while (cells.length > 0) rows.push(cells.splice(0, columns));
+  return tableOf(rows);
+}
+
+/** Whether an element is set apart from the text around it without a space. */
+const isSpaced = ({ display, ...css }: Css) =>
+  display === 'inline-block' ||
+  Object.entries(css).some(([name, value = '']) => /^(margin|padding)/.test(name) && /[1-9]/.test(value));
+
+function readBlocks(nodes: ChildNode[], parentContext: Context): HtmlBlock[] {
+  const blocks: HtmlBlock[] = [];
+  let runs: TextRun[] = [];
+  /** What stands side by side without a table, from the left and at the right edge. */
+  let [left, right]: [SourceCell[], SourceCell[]] = [[], []];
+  let isApart = false;
+
+  const endText = (): HtmlBlock[] => {
+    const isLine = runs.some(({ text }) => /[\u00a0\n]/.test(text));
+    while (runs.length > 0 && isBlank(runs[runs.length - 1].text)) runs.pop();
+    const last = runs.at(-1);
+    if (last) last.text = last.text.trimEnd();
+    const text = runs;
+    runs = [];
+    return last || isLine ? [{ kind: 'text', runs: text }] : [];
+  };
+
+  const endLine = () => {
+    const text = endText();
+    if (left.length + right.length === 0) blocks.push(...text);
+    else blocks.push(tableOf([[...left, cellOf(text), ...right]]));
+    [left, right] = [[], []];
+  };
+
+  const addText = (source: string, context: Context) => {
+    const { css, style, isRaised } = context;
+    const { visibility = 'visible', 'font-family': font = '', 'white-space': whiteSpace = '' } = css;
+    if (!source || visibility !== 'visible' || isNothing(css['font-size'])) return;
+    const marks = font.includes('wingdings') ? readWingdings(source) : isRaised ? raise(source) : source;
+    const isPreformatted = /^(pre|pre-wrap|break-spaces)$/.test(whiteSpace);
+    const spaces = whiteSpace === 'pre-line' ? / +/g : /[ \t\r\n\f]+/g;
+    const isPlainText = isPreformatted || /courier|mono|consol/.test(font);
+    const previous = runs.at(-1)?.text ?? '';
+    let text = isPreformatted ? expandTabs(marks) : marks.replace(spaces, ' ');
+    if (!isPreformatted && /(^|[ \n])$/.test(previous)) text = text.replace(/^ /, '');
+    if (isApart && /\w$/.test(previous) && /^\w/.test(text)) text = ` ${text}`;
+    isApart = false;
+    if (text) runs.push({ ...style, isPlainText, text: isPlainText ? text : narrowSpaces(text) });
+  };
+
+  const addItem = (marker: string, { name, children }: Element, context: Context) => {
+    const { indents = 0 } = context;
+    const parts = readBlocks(children, { ...context, indents: indents + 1 }).filter(isFilled);
+    const isIndented = marker || (name !== 'li' && indents < maxIndents);
+    if (!isIndented) addAll(blocks, parts);
+    else if (parts.length > 0) blocks.push({ kind: 'item', marker, blocks: parts });
+  };
+
+  const readElement = (element: Element, parent: Context) => {
+    const css = cssOf(element);
+    const { name, children } = element;
+    const { display = 'inline', float = 'none', width = '100%' } = css;
+    const context = contextOf(element, parent);
+    const columns = countColumns(css);
+    // Some editors put a nested list beside the items, not into one.
+    const isInList = isList(element) && isList(element.parent);
+
+    if (name === 'br') {
+      if (left.length + right.length > 0) endLine();
+      else runs.push({ text: '\n' });
+    }
+
+    const isBeside = display === 'table-cell' || (display === 'inline-block' && width !== '100%');
+    if (float === 'right') right.unshift(cellOf(readBlocks(children, context)));
+    else if (float === 'left' || isBeside)
+      left.push(cellOf(endText()), cellOf(readBlocks(children, context)));
+    else if (display.startsWith('inline') && columns < 2) {
+      isApart ||= isSpaced(css);
+      readNodes(children, context);
+      isApart ||= isSpaced(css);
+    } else {
+      endLine();
+      if (name === 'hr') blocks.push({ kind: 'rule' });
+      else if (name === 'li') addItem(nextMarker(element, context), element, context);
+      else if (name === 'blockquote' || name === 'dd' || isInList) addItem('', element, context);
+      else if (display === 'table') addAll(blocks, readTable(element, context));
+      else if (columns > 1) blocks.push(readGrid(element, context, columns));
+      else readNodes(children, context);
+      endLine();
+    }
+  };
+
+  const readNodes = (children: ChildNode[], context: Context) => {
+    for (const child of children) {
+      if (isText(child)) addText(child.data, context);
+      else if (isTag(child)) readElement(child, context);
+    }
+  };
+
+  readNodes(nodes, parentContext);
+  endLine();
+  return arrangeTables(findColumns(blocks));
 }
 
 /**
- * Reduces untrusted HTML to a flat list of text blocks. Only the tags above have an effect, and the only attribute
- * that is read is a link's `href`: nothing in the result can run code or load a resource.
+ * Reduces untrusted HTML to blocks of text, lists and tables. Only known elements, attributes and styles have an effect:
+ * nothing in the result can run code or load a resource.
  */
-export function parseHtml(source: string): HtmlBlock[] {
-  const blocks: HtmlBlock[] = [];
-  const parents: Scope[] = [];
-  let scope: Scope = { kind: 'paragraph', depth: 0, style: {} };
-  let runs: TextRun[] = [];
-  let marker: string | undefined;
+export const parseHtml = (source: string): HtmlBlock[] =>
+  readBlocks(readDocument(source).children, { css: {}, style: {} }).filter(isFilled);
 
-  const endBlock = () => {
-    while (runs.length > 0 && !runs[runs.length - 1].text.trim()) runs.pop();
-    const last = runs.at(-1);
-    if (!last) return;
-    last.text = last.text.trimEnd();
-    blocks.push({ kind: scope.kind, depth: scope.depth, marker, runs });
-    runs = [];
-    marker = undefined;
-  };
+const textsIn = (blocks: HtmlBlock[]): TextBlock[] =>
+  blocks.flatMap((block) => {
+    if (block.kind === 'text') return block;
+    if (block.kind === 'item') return textsIn(block.blocks);
+    return block.kind === 'table' ? textsIn(block.rows.flat().flatMap((cell) => cell.blocks)) : [];
+  });
 
-  /** The parser splits text at entities, so text in the same element is joined again. */
-  let lastStyle: TextStyle | undefined;
-  const append = (text: string) => {
-    const last = runs.at(-1);
-    if (last && lastStyle === scope.style) last.text += text;
-    else if (text) {
-      runs.push({ ...scope.style, text });
-      lastStyle = scope.style;
-    }
-  };
-
-  const addText = (text: string) => {
-    if (scope.isHidden) return;
-    const collapsed = text.replace(/[ \t\r\n\f]+/g, ' ');
-    const followsSpace = /^[ \n]?$/.test(runs.at(-1)?.text.slice(-1) ?? '');
-    append(followsSpace ? collapsed.replace(/^ /, '') : collapsed);
-  };
-
-  const onopentag = (tag: string, attributes: Record<string, string>) => {
-    if (!scope.isHidden) {
-      if (isBlock(tag)) endBlock();
-      if (tag === 'br' && runs.length > 0) append('\n');
-      if (tag === 'td' || tag === 'th') addText(' ');
-      if (tag === 'hr') blocks.push({ kind: 'rule', depth: scope.depth, runs: [] });
-      if (tag === 'li') marker = scope.list?.isOrdered ? `${(scope.list.count += 1)}.` : '•';
-    }
-    parents.push(scope);
-    scope = scopeOf(tag, attributes, scope);
-  };
-
-  const onclosetag = (tag: string) => {
-    if (isBlock(tag) && !scope.isHidden) endBlock();
-    if (tag === 'li') marker = undefined;
-    scope = parents.pop() ?? scope;
-  };
-
-  new Parser({ onopentag, onclosetag, ontext: addText }).end(source);
-  endBlock();
-  return blocks;
-}
-
-/** The first text of a document, for a preview. */
-export const firstHtmlText = (source: string): string =>
-  parseHtml(source)
-    .flatMap(({ runs }) => runs)
-    .map(({ text }) => text.trim().split('\n')[0])
-    .find(Boolean) ?? '';
+/** The first line of a document, for a preview. It can't show what is struck out, so that is left out. */
+export const firstHtmlLine = (source: string): string =>
+  textsIn(parseHtml(source))
+    .flatMap(({ runs }) =>
+      textOf({ kind: 'text', runs: runs.filter(({ isStruck }) => !isStruck) }).split('\n'),
+    )
+    .find((line) => !isBlank(line))
+    ?.replace(/\s+/g, ' ')
+    .trim() ?? '';

@@ -1,4 +1,4 @@
-import { firstHtmlText } from '@ui/html/parseHtml';
+import { firstHtmlLine } from '@ui/html/parseHtml';
 
 import type { MessageUi } from './types';
 
@@ -12,7 +12,7 @@ export function oncePer<Key extends object, Value>(compute: (key: Key) => Value)
   };
 }
 
-export const previewOf = oncePer(({ body }: MessageUi) => (body === null ? null : firstHtmlText(body)));
+export const previewOf = oncePer(({ body }: MessageUi) => (body === null ? null : firstHtmlLine(body)));
 
 /** In lower case. The search box can't contain the line break, so no match spans subject and body. */
 export const searchableTextOf = oncePer(({ subject, body }: MessageUi) =>

@@ -1,0 +1,105 @@
+export interface TextStyle {
+  isBold?: boolean;
+  isItalic?: boolean;
+  isUnderlined?: boolean;
+  /** No longer valid, such as an earlier price. */
+  isStruck?: boolean;
+  /** Inside `<i>`, which the server's documents use for notes rather than for emphasis. */
+  isNote?: boolean;
+  isHeading?: boolean;
+  /** Its columns may be made with spaces. */
+  isPlainText?: boolean;
+  href?: string;
+}
+
+export interface TextRun extends TextStyle {
+  text: string;
+}
+
+export interface TextBlock {
+  kind: 'text';
+  /** None in an empty line. */
+  runs: TextRun[];
+}
+
+/** A list item or, without a marker, an indented part. */
+export interface ItemBlock {
+  kind: 'item';
+  marker: string;
+  blocks: HtmlBlock[];
+}
+
+export interface SourceCell {
+  blocks: HtmlBlock[];
+  columnSpan: number;
+  rowSpan: number;
+  /** Names a row or a column. */
+  isHeader?: boolean;
+}
+
+/** The cell covers the columns from `from` up to, but not including, `to`. */
+export interface TableCell {
+  blocks: HtmlBlock[];
+  from: number;
+  to: number;
+  isHeader?: boolean;
+  /** Belongs to a cell above, which reaches down to this row. */
+  isContinued?: boolean;
+}
+
+/** In ems: the least that is readable, and the longest line. */
+export interface Width {
+  min: number;
+  max: number;
+}
+
+export interface TableBlock {
+  kind: 'table';
+  source: SourceCell[][];
+  sourceColumns: number;
+  /** One row, or several that were tables of their own. */
+  isRow: boolean;
+  /** Those with content; empty until the table is arranged. */
+  columns: Width[];
+  rows: TableCell[][];
+}
+
+export type HtmlBlock = TextBlock | ItemBlock | TableBlock | { kind: 'rule' };
+
+export const isText = (block: HtmlBlock): block is TextBlock => block.kind === 'text';
+
+export const textOf = ({ runs }: TextBlock): string => runs.map(({ text }) => text).join('');
+
+export const isFilled = (block: HtmlBlock): boolean => block.kind !== 'text' || block.runs.length > 0;
+
+/** Whether all of a text has a style, apart from its spaces and line breaks. */
+export const isAll = ({ runs }: TextBlock, style: keyof TextStyle): boolean =>
+  runs.every((run) => run[style] || !run.text.trim());
+
+/** For lists of any length: `push(...items)` throws if there are too many. */
+export function addAll<Item>(list: Item[], items: Item[]): void {
+  for (const item of items) list.push(item);
+}
+
+/** The part of a text from one character to another. */
+export function sliceText({ runs }: TextBlock, from: number, to: number): TextBlock {
+  const parts: TextRun[] = [];
+  let start = 0;
+  for (const run of runs) {
+    const text = run.text.slice(Math.max(from - start, 0), Math.max(to - start, 0));
+    if (text) parts.push({ ...run, text });
+    start += run.text.length;
+  }
+  return { kind: 'text', runs: parts };
+}
+
+export function linesOf({ runs }: TextBlock): TextBlock[] {
+  const lines: TextBlock[] = [{ kind: 'text', runs: [] }];
+  for (const run of runs) {
+    run.text.split('\n').forEach((text, index) => {
+      if (index > 0) lines.push({ kind: 'text', runs: [] });
+      if (text) lines[lines.length - 1].runs.push({ ...run, text });
+    });
+  }
+  return lines;
+}

@@ -1,0 +1,45 @@
+/** Spaces, and characters that only tell where a line may break. */
+export const isBlank = (text: string): boolean => !/[^\s\u00ad\u034f\u200b-\u200f\u2060]/.test(text);
+
+/** Spaces that only arrange a line would make it wrap. */
+export const narrowSpaces = (text: string): string => text.replace(/[ \u00a0]{4,}/g, '\u00a0\u00a0 ');
+
+/** Phones have no tab stops. A cell that ends just before one still needs a gap. */
+export const expandTabs = (text: string): string =>
+  text.replace(/([^\t\n]*)(\t?)/g, (_, start: string, tab: string) =>
+    tab ? `${start.padEnd(8 * Math.floor(start.length / 8 + 1))} ` : start,
+  );
+
+/** Otherwise the mark of a footnote would look like a part of the amount before it. */
+export function raise(text: string): string {
+  const [plain, raised] = ['0123456789()+-abcde', '⁰¹²³⁴⁵⁶⁷⁸⁹⁽⁾⁺⁻ᵃᵇᶜᵈᵉ'];
+  const isMark = /^[\s\d()+\-abcde,*]+$/.test(text) && !/\d{3}/.test(text);
+  return isMark ? text.replace(/[^\s,*]/g, (mark) => raised[plain.indexOf(mark)]) : text;
+}
+
+/** Word processors write ticks and boxes as letters of a font that phones don't have. */
+export function readWingdings(text: string): string {
+  const [letters, symbols] = ['¨oqþýxüûàèJ§ln', '☐☐☐☑☒☒✓✗→→☺▪●■'];
+  return text.replace(/\S/g, (letter) => {
+    const code = letter.charCodeAt(0);
+    const index = letters.indexOf(code < 0xf000 ? letter : String.fromCharCode(code - 0xf000));
+    return symbols[index] ?? letter;
+  });
+}
+
+/** The number that an attribute starts with. */
+export const readNumber = (text = ''): number | undefined =>
+  /^\s*-?\d/.test(text) ? parseInt(text, 10) : undefined;
+
+const letters = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
+const romanNumbers = 'I II III IV V VI VII VIII IX X XI XII XIII XIV XV'.split(' ');
+
+/** The number or bullet of a list item. */
+export function markerOf(listStyle: string, count: number): string {
+  if (listStyle.includes('none')) return '';
+  const [type] = /decimal|alpha|latin|roman/.exec(listStyle) ?? [];
+  if (!type) return '•';
+  const names = type === 'decimal' ? [] : type === 'roman' ? romanNumbers : letters;
+  const text = names[count - 1] ?? String(count);
+  return `${listStyle.includes('lower') ? text.toLowerCase() : text}.`;
+}

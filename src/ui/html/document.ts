@@ -1,0 +1,81 @@
+import { selectAll, selectOne } from 'css-select';
+import { type AnyNode, type ChildNode, type Document, type Element, isTag, isText, Text } from 'domhandler';
+import { parse } from 'parse5';
+import { adapter } from 'parse5-htmlparser2-tree-adapter';
+
+import { isBlank } from './characters';
+import { applyStyles, cssOf } from './styles';
+
+/** Browsers, too, put the parts of deeper elements beside each other. */
+const maxDepth = 200;
+
+const shallowAdapter: typeof adapter = {
+  ...adapter,
+  appendChild(parent, child) {
+    let depth = 0;
+    for (let node: typeof parent | null = parent; node; node = node.parent) depth += 1;
+    adapter.appendChild(depth > maxDepth && parent.parent ? parent.parent : parent, child);
+  },
+};
+
+export const isNothing = (size = ''): boolean => /^(0(\.0+)?(px|pt|em|%)?|1px)$/.test(size);
+
+function isHidden(element: Element): boolean {
+  const { display, opacity, overflow, left = '', height, 'max-height': maxHeight } = cssOf(element);
+  return (
+    display === 'none' ||
+    'hidden' in element.attribs ||
+    (element.name === 'option' && !('selected' in element.attribs)) ||
+    isNothing(opacity) ||
+    /^-\d{3}/.test(left) ||
+    (overflow === 'hidden' && (isNothing(height) || isNothing(maxHeight)))
+  );
+}
+
+/** A relative URL leads somewhere only if the document has a base URL. */
+function linkOf(href: string, base?: string): string {
+  const url = href.trim().replace(/^\/\//, 'https://');
+  if (/^(https?:\/\/|tel:|mailto:|sms:)/i.test(url)) return url;
+  try {
+    return base && url && !/^([\w.+-]+:|#)/.test(url) ? new URL(url, base).href : '';
+  } catch {
+    return '';
+  }
+}
+
+function textOfImage({ attribs: { alt = '', src = '' }, parent }: Element): string {
+  const isFileName = /^\S+\.\w{3,4}$/.test(alt);
+  const isLogo = /logo/i.test(src + alt) && !(parent && isTag(parent) && parent.attribs.href);
+  return isFileName || isLogo ? '' : alt;
+}
+
+const hasText = (node: AnyNode): boolean =>
+  isText(node) ? !isBlank(node.data) : isTag(node) && node.children.some(hasText);
+
+function textOfInput({ attribs }: Element): string {
+  const { type = 'text', value = '' } = attribs;
+  if (type === 'checkbox' || type === 'radio') return 'checked' in attribs ? '☒' : '☐';
+  return type === 'hidden' ? '' : value;
+}
+
+/** Parses untrusted HTML into a tree of what is visible. Pictures and inputs contain the text that stands for them. */
+export function readDocument(source: string): Document {
+  const document = parse(source, { treeAdapter: shallowAdapter, scriptingEnabled: false });
+  const find = (selector: string) => selectAll<AnyNode, Element>(selector, document);
+  applyStyles(document);
+
+  const base = selectOne<AnyNode, Element>('base[href^=http]', document)?.attribs.href;
+  for (const link of find('[href]')) link.attribs.href = linkOf(link.attribs.href, base);
+  for (const image of find('img, area')) image.children = [new Text(` ${textOfImage(image)} `)];
+  for (const input of find('input')) input.children = [new Text(textOfInput(input))];
+  for (const quote of find('q')) quote.children = [new Text('“'), ...quote.children, new Text('”')];
+  // A letter that hides itself until its script has run would stay empty.
+  const isVisible = (node: ChildNode) => !isTag(node) || node.name === 'body' || !isHidden(node);
+  for (const element of find('*')) element.children = element.children.filter(isVisible);
+  // A picture without a text couldn't be pressed, so its link shows the host that it leads to.
+  for (const link of find('a:has(img)')) {
+    const host = link.attribs.href?.replace(/^\w+:\/*|[/?#].*/g, '');
+    if (host && !hasText(link)) link.children.push(new Text(host));
+  }
+  return document;
+}

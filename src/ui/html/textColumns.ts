@@ -1,0 +1,115 @@
+import { addAll, type HtmlBlock, linesOf, sliceText, type TextBlock, textOf } from './blocks';
+import { narrowSpaces } from './characters';
+import { cellOf, tableOf } from './table';
+
+/** The first and last character of a column or a word. */
+interface Range {
+  from: number;
+  to: number;
+}
+
+const rangesOf = (text: string, pattern: RegExp): Range[] =>
+  [...text.matchAll(pattern)].map((match) => ({ from: match.index, to: match.index + match[0].length }));
+
+/** Within a column, words are one space apart. */
+const columnsIn = (text: string) => rangesOf(text, /\S+( \S+)*/g);
+const wordsIn = (text: string) => rangesOf(text, /\S+/g);
+
+/** A longer line isn't one of a table. */
+const maxLength = 1000;
+/** Two spaces after a sentence are no gap between columns. */
+const hasGap = (text: string) => text.length < maxLength && /\S\s{3,}\S|[^\s.?!]\s{2}\S/.test(text);
+
+/** A line of dashes above or below the columns. */
+const isRuler = (text: string) => /^\s*[-=_]{2}[-=_\s]*$/.test(text);
+
+/** Both lines on top of each other. */
+const overlay = (a: string, b: string) =>
+  Array.from({ length: Math.max(a.length, b.length) }, (_, x) => a[x]?.trim() || b[x]?.trim() || ' ').join(
+    '',
+  );
+
+const overlap = (a: Range, b: Range) => Math.min(a.to, b.to) - Math.max(a.from, b.from);
+
+/** Puts each word into the column that it shares most with, since amounts can be wider than their ruler. */
+function cellsOf(line: TextBlock, columns: Range[], isHeader: boolean) {
+  const cells = columns.map((): Range[] => []);
+  for (const word of wordsIn(textOf(line))) {
+    const shared = columns.map((column) => overlap(column, word));
+    cells[shared.indexOf(Math.max(...shared))].push(word);
+  }
+  return cells.map((words) =>
+    cellOf([sliceText(line, words.at(0)?.from ?? 0, words.at(-1)?.to ?? 0)], {}, isHeader),
+  );
+}
+
+/** The columns that the lines from `start` share, and where these lines end. */
+function findTable(texts: string[], start: number): { columns: Range[]; end: number } {
+  let picture = '';
+  let ruler: Range[] = [];
+  let end = start;
+  for (; end < texts.length; end += 1) {
+    const text = texts[end];
+    if (isRuler(text)) {
+      if (wordsIn(text).length > ruler.length) ruler = wordsIn(text);
+      continue;
+    }
+    // Blank and indented lines may belong to the columns of others.
+    if (!hasGap(text) && (end === start || /^\S/.test(text))) break;
+    const next = overlay(picture, text);
+    const most = Math.max(columnsIn(picture).length, columnsIn(text).length);
+    if (columnsIn(next).length < Math.max(2, most / 2)) break;
+    picture = next;
+  }
+  const columns = columnsIn(picture);
+  return { columns: ruler.length > columns.length ? ruler : columns, end };
+}
+
+function splitText(block: TextBlock): HtmlBlock[] {
+  const lines = linesOf(block);
+  const texts = lines.map(textOf);
+  const result: HtmlBlock[] = [];
+  let plain: TextBlock | undefined;
+  for (let start = 0; start < lines.length;) {
+    const { columns, end } = findTable(texts, start);
+    if (texts.slice(start, end).filter(hasGap).length > 1) {
+      const group = texts.slice(start, end);
+      const ruler = group.findIndex(isRuler);
+      // The names of the columns stand right above their ruler.
+      const names = group.slice(0, Math.max(ruler, 0)).findLastIndex((text) => !text.trim()) + 1;
+      const hasHeader = !/\d/.test(group.slice(names, ruler).join(''));
+      const rows = lines
+        .slice(start, end)
+        .flatMap((line, index) =>
+          isRuler(group[index]) ? [] : [cellsOf(line, columns, hasHeader && index >= names && index < ruler)],
+        );
+      result.push(tableOf(rows));
+      plain = undefined;
+      start = end;
+    } else {
+      const runs = lines[start].runs.map((run) => ({ ...run, text: narrowSpaces(run.text) }));
+      if (plain) addAll(plain.runs, [{ text: '\n' }, ...runs]);
+      else result.push((plain = { kind: 'text', runs }));
+      start += 1;
+    }
+  }
+  return result;
+}
+
+const isPlainText = (block?: HtmlBlock): block is TextBlock =>
+  block?.kind === 'text' && block.runs.some((run) => run.isPlainText);
+
+/** Columns made with spaces, as in plain text, become those of a table. */
+export function findColumns(blocks: HtmlBlock[]): HtmlBlock[] {
+  const joined: HtmlBlock[] = [];
+  let wasRow = false;
+  for (const block of blocks) {
+    const last = joined.at(-1);
+    // Each line may be a paragraph of its own.
+    const isRow = isPlainText(block) && hasGap(textOf(block));
+    if (isRow && wasRow && isPlainText(last)) addAll(last.runs, [{ text: '\n' }, ...block.runs]);
+    else joined.push(block);
+    wasRow = isRow;
+  }
+  return joined.flatMap((block) => (isPlainText(block) ? splitText(block) : block));
+}
