@@ -209,4 +209,7 @@ it('finds the first visible line for a preview', () => {
   const source =
     '<style>p{}</style><p> </p><s>$9</s><p>We can<b>not</b> <s>now</s> pay &amp; close<br>Next</p>';
   expect(firstHtmlLine(source)).toBe('We cannot pay & close');
+  expect(firstHtmlLine(`<style>${'p { margin: 0 }\n'.repeat(2000)}</style>${source}`)).toBe(
+    'We cannot pay & close',
+  );
 });

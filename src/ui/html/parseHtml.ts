@@ -237,8 +237,7 @@ const textsIn = (blocks: HtmlBlock[]): TextBlock[] =>
     return block.kind === 'table' ? textsIn(block.rows.flat().flatMap((cell) => cell.blocks)) : [];
   });
 
-/** The first line of a document, for a preview. It can't show what is struck out, so that is left out. */
-export const firstHtmlLine = (source: string): string =>
+const firstLineIn = (source: string): string =>
   textsIn(parseHtml(source))
     .flatMap(({ runs }) =>
       textOf({ kind: 'text', runs: runs.filter(({ isStruck }) => !isStruck) }).split('\n'),
@@ -246,3 +245,12 @@ export const firstHtmlLine = (source: string): string =>
     .find((line) => !isBlank(line))
     ?.replace(/\s+/g, ' ')
     .trim() ?? '';
+
+const previewSource = 20_000;
+
+/**
+ * The first line of a document, for a preview. It can't show what is struck out, so that is left out. The beginning of a
+ * long document nearly always has a line.
+ */
+export const firstHtmlLine = (source: string): string =>
+  firstLineIn(source.slice(0, previewSource)) || firstLineIn(source);
