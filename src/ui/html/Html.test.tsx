@@ -88,13 +88,20 @@ it.each([
   ],
   [
     'plain text',
-    `<pre>Claims\nService    Billed   Owed\n--------  -------  -----\nLab visit   $9.00\nX-ray               $8.00\n\tThank you.</pre>`,
-    ['Claims', 'Service | Billed | Owed', 'Lab visit | $9.00 | ', 'X-ray |  | $8.00', 'Thank you.'],
+    `<pre>Claims\nService    Billed   Owed\n--------  -------  -----\nLab visit   $9.00\nX-ray               $8.00\n  Both were in May.\nThank you.</pre>`,
+    [
+      'Claims',
+      'Service | Billed | Owed',
+      'Lab visit | $9.00 | ',
+      'X-ray |  | $8.00',
+      'Both were in May.',
+      'Thank you.',
+    ],
   ],
+  ['tab stops', '<pre>Service\tOwed\nLab\t$9', ['Service | Owed', 'Lab | $9']],
+  ['flexible list items', '<li style="display:flex"><b>Tier 1</b><b>20%</b>', ['• Tier 1 | 20%']],
 ])('keeps what stands side by side: %s', (_, source, lines) => {
-  expect(linesOf(parseHtml(source)).map((line) => line.trimStart())).toEqual(
-    lines.map((line) => line.trimStart()),
-  );
+  expect(linesOf(parseHtml(source))).toEqual(lines);
 });
 
 it.each([
@@ -156,6 +163,14 @@ it.each([
   [
     '<tr><th>Day<th>Service<th>Owed<tr><td rowspan=2>May 1<td>Lab<td>$9<tr><td>Visit<td>$8',
     'Day: May 1\nService: Lab\nOwed: $9|Day: May 1\nService: Visit\nOwed: $8',
+  ],
+  [
+    '<tr><td>Patient<td>Elena<td>Plan<td>Gold<tr><td>Claim<td>2026-31<td>Owed<td>$20',
+    'Patient\nElena\nPlan\nGold|Claim\n2026-31\nOwed\n$20',
+  ],
+  [
+    '<tr><td><b>Lab<td><b>Billed ($)<td><b>Copay<td><b>Owed<tr><td>Blood<td>$9<td><td>$8',
+    'Lab: Blood\nBilled ($): $9\nOwed: $8',
   ],
   ['<tr><td>Elena<td>Ana<tr><td>Dr. Osei<td>Dr. Diaz', 'Elena\nAna|Dr. Osei\nDr. Diaz'],
 ])('names the columns in each row where a table is too wide (%#)', (rows, text) => {

@@ -21,14 +21,15 @@ const shallowAdapter: typeof adapter = {
 export const isNothing = (size = ''): boolean => /^(0(\.0+)?(px|pt|em|%)?|1px)$/.test(size);
 
 function isHidden(element: Element): boolean {
-  const { display, opacity, overflow, left = '', height, 'max-height': maxHeight } = cssOf(element);
+  const { display = '', opacity, overflow, left = '', height, 'max-height': maxHeight } = cssOf(element);
   return (
     display === 'none' ||
     'hidden' in element.attribs ||
     (element.name === 'option' && !('selected' in element.attribs)) ||
     isNothing(opacity) ||
     /^-\d{3}/.test(left) ||
-    (overflow === 'hidden' && (isNothing(height) || isNothing(maxHeight)))
+    // Cells are as high as their content.
+    (overflow === 'hidden' && !display.startsWith('table') && (isNothing(height) || isNothing(maxHeight)))
   );
 }
 
@@ -45,7 +46,8 @@ function linkOf(href: string, base?: string): string {
 
 function textOfImage({ attribs: { alt = '', src = '' }, parent }: Element): string {
   const isFileName = /^\S+\.\w{3,4}$/.test(alt);
-  const isLogo = /logo/i.test(src + alt) && !(parent && isTag(parent) && parent.attribs.href);
+  const isLogo =
+    /(^|[^a-z\u00c0-\u024f])logo/i.test(`${src} ${alt}`) && !(parent && isTag(parent) && parent.attribs.href);
   return isFileName || isLogo ? '' : alt;
 }
 

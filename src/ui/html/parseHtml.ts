@@ -62,7 +62,7 @@ function contextOf(element: Element, parent: Context): Context {
   const context = { ...parent, css, style };
   // Many style sheets move `sup` in a way of their own.
   const isRaised = name === 'sup' || /super|top|^[\d.]*[1-9]/.test(align) || top.startsWith('-');
-  if (isRaised && display.startsWith('inline')) context.isRaised = true;
+  if (isRaised && (display === 'inline' || name === 'sup')) context.isRaised = true;
   if (isList(element)) {
     const step = 'reversed' in attribs ? -1 : 1;
     const items = children.filter((child) => isTag(child) && child.name === 'li');
@@ -81,11 +81,7 @@ const readCells = (row: Element, rowContext: Context, isHead: boolean): SourceCe
   row.children
     .filter(isTag)
     .map((cell) =>
-      cellOf(
-        readBlocks(cell.children, contextOf(cell, rowContext)),
-        cell.attribs,
-        isHead || cell.name === 'th',
-      ),
+      cellOf(readContent(cell, contextOf(cell, rowContext)), cell.attribs, isHead || cell.name === 'th'),
     );
 
 function readTable(table: Element, tableContext: Context): HtmlBlock[] {
@@ -122,6 +118,13 @@ function readGrid({ children }: Element, context: Context, columns: number): Htm
   const rows: SourceCell[][] = [];
   while (cells.length > 0) rows.push(cells.splice(0, columns));
   return tableOf(rows);
+}
+
+function readContent(element: Element, context: Context): HtmlBlock[] {
+  const columns = countColumns(cssOf(element));
+  return columns > 1
+    ? arrangeTables([readGrid(element, context, columns)])
+    : readBlocks(element.children, context);
 }
 
 /** Whether an element is set apart from the text around it without a space. */
@@ -169,9 +172,10 @@ function readBlocks(nodes: ChildNode[], parentContext: Context): HtmlBlock[] {
     if (text) runs.push({ ...style, isPlainText, text: isPlainText ? text : narrowSpaces(text) });
   };
 
-  const addItem = (marker: string, { name, children }: Element, context: Context) => {
+  const addItem = (marker: string, element: Element, context: Context) => {
+    const { name } = element;
     const { indents = 0 } = context;
-    const parts = readBlocks(children, { ...context, indents: indents + 1 }).filter(isFilled);
+    const parts = readContent(element, { ...context, indents: indents + 1 }).filter(isFilled);
     const isIndented = marker || (name !== 'li' && indents < maxIndents);
     if (!isIndented) addAll(blocks, parts);
     else if (parts.length > 0) blocks.push({ kind: 'item', marker, blocks: parts });

@@ -14,9 +14,7 @@ const textIn = ({ blocks }: TableCell) => blocks.filter(isText).map(textOf).join
 const isNumber = (cell: TableCell) => /\d/.test(textIn(cell)) && !/[a-z\u00c0-\uffff]{3}/i.test(textIn(cell));
 
 /** Unlike a year or a tier, this isn't the name of a column. */
-const isAmount = (cell: TableCell) => /[$€]|\d[.,/] ?\d|\d{5}/.test(textIn(cell));
-
-const isMoney = (cell: TableCell) => /[$€]|\d[.,]\d\d\b/.test(textIn(cell));
+const isAmount = (cell: TableCell) => /[$€]\s*\d|\d[.,/] ?\d|\d{5}/.test(textIn(cell));
 
 const filledCells = (row: TableCell[]) =>
   row.filter(({ blocks, isContinued }) => blocks.length > 0 && !isContinued);
@@ -39,11 +37,15 @@ function guessHeader(rows: TableCell[][], columnCount: number): TableCell[][] {
   const valuesBelow = names.map(({ from }) =>
     rows.slice(start + 1).flatMap((row) => filledCells(row).filter((cell) => cell.from === from)),
   );
-  if (!isDistinct || names.some(isAmount) || valuesBelow.some((values) => values.length === 0)) return [];
+  const isMostlyNumbers = (values: TableCell[]) =>
+    values.length > 0 && 2 * values.filter(isNumber).length >= values.length;
+  const hasNumbers = valuesBelow.filter(isMostlyNumbers).length > 1;
+  const hasEmptyColumn = valuesBelow.some((values) => values.length === 0);
+  if (!isDistinct || names.some(isAmount) || (hasEmptyColumn && !hasNumbers)) return [];
 
-  const isMostlyNumbers = (values: TableCell[]) => 2 * values.filter(isNumber).length >= values.length;
-  const isHeader =
-    isBold(first) || first[0].blocks.length === 0 || valuesBelow.filter(isMostlyNumbers).length > 1;
+  // Labels and values in turn.
+  const isPairs = !valuesBelow.some((values, x) => x % 2 === 0 && isMostlyNumbers(values));
+  const isHeader = isBold(first) || first[0].blocks.length === 0 || (hasNumbers && !isPairs);
   if (!isHeader) return [];
   return isGrouped ? [above, first] : [first];
 }
@@ -52,11 +54,19 @@ const isSum = (cell: TableCell) => isAmount(cell) && isNumber(cell);
 
 /** The rows that name the columns, at the top or above a further part of the table. */
 function findHeaders(rows: TableCell[][], columnCount: number): TableCell[][] {
-  const isMarked = (row: TableCell[]) => filledCells(row).every(({ isHeader }) => isHeader);
+  // A first cell that spans columns is a title.
+  const isMarked = (row: TableCell[]) =>
+    row[0].to === 1 && filledCells(row).every(({ isHeader }) => isHeader);
   const end = rows.findLastIndex((row) => !isMarked(row));
-  const marked = rows.filter((row, y) => isMarked(row) && y < end && !row.some(isSum));
+  const marked = rows.filter(
+    (row, y) =>
+      isMarked(row) && y < end && !row.some(isSum) && !(y > 0 && filledCells(row).slice(1).every(isNumber)),
+  );
   return marked.length > 0 ? marked : guessHeader(rows, columnCount);
 }
+
+/** The date of several services stands at each of them, but not their total. */
+const isRepeated = (cell: TableCell) => !/[$€]|\d[.,]\d\d\b|\n/.test(textIn(cell));
 
 const labelOf = (names: TextRun[]): TextRun[] => {
   const last = names.at(-1);
@@ -87,8 +97,7 @@ export function stackRows({ rows, columns }: TableBlock): HtmlBlock[] {
 
     const parts: HtmlBlock[] = [];
     const isTitle = filledCells(row).length === 1;
-    // The date of several services is repeated, but not their total.
-    for (const { blocks, from, to } of row.filter((cell) => !cell.isContinued || !isMoney(cell))) {
+    for (const { blocks, from, to } of row.filter((cell) => !cell.isContinued || isRepeated(cell))) {
       if (blocks.length === 0) continue;
       const [first, ...others] = blocks;
       const runs = to - from > 1 || (isTitle && from === 0) ? [] : labelOf(names[from]);

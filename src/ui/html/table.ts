@@ -1,5 +1,6 @@
 import {
   addAll,
+  isAll,
   type HtmlBlock,
   isFilled,
   isText,
@@ -155,9 +156,20 @@ export const tableOf = (source: SourceCell[][]): TableBlock => ({
   isRow: source.length === 1,
 });
 
-/** Some systems write each row as a table of its own. */
+const namesColumns = (row: SourceCell[]) =>
+  row.length > 2 &&
+  row.every(
+    ({ blocks, isHeader }) =>
+      isHeader || (blocks.length > 0 && blocks.every((block) => isText(block) && isAll(block, 'isBold'))),
+  );
+
+/** Some systems write each row as a table of its own, or only the names of the columns. */
 const isNextRow = (block: TableBlock, last?: HtmlBlock): last is TableBlock =>
-  last?.kind === 'table' && last.isRow && block.isRow && block.sourceColumns === last.sourceColumns;
+  last?.kind === 'table' &&
+  last.isRow &&
+  block.sourceColumns === last.sourceColumns &&
+  (block.isRow ||
+    (last.source.length === 1 && namesColumns(last.source[0]) && !namesColumns(block.source[0])));
 
 export function arrangeTables(blocks: HtmlBlock[]): HtmlBlock[] {
   const joined: HtmlBlock[] = [];
@@ -171,6 +183,7 @@ export function arrangeTables(blocks: HtmlBlock[]): HtmlBlock[] {
     } else if (block.kind === 'table' && isNextRow(block, last)) {
       addAll(last.source, block.source);
       last.columns = [];
+      last.isRow = block.isRow;
     } else joined.push(block);
   };
   blocks.forEach(add);

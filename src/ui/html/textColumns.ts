@@ -1,4 +1,12 @@
-import { addAll, type HtmlBlock, linesOf, sliceText, type TextBlock, textOf } from './blocks';
+import {
+  addAll,
+  type HtmlBlock,
+  linesOf,
+  sliceText,
+  type SourceCell,
+  type TextBlock,
+  textOf,
+} from './blocks';
 import { narrowSpaces } from './characters';
 import { cellOf, tableOf } from './table';
 
@@ -32,15 +40,18 @@ const overlay = (a: string, b: string) =>
 const overlap = (a: Range, b: Range) => Math.min(a.to, b.to) - Math.max(a.from, b.from);
 
 /** Puts each word into the column that it shares most with, since amounts can be wider than their ruler. */
-function cellsOf(line: TextBlock, columns: Range[], isHeader: boolean) {
+function cellsOf(line: TextBlock, columns: Range[], isHeader: boolean): SourceCell[] {
+  const words = wordsIn(textOf(line));
   const cells = columns.map((): Range[] => []);
-  for (const word of wordsIn(textOf(line))) {
+  for (const word of words) {
     const shared = columns.map((column) => overlap(column, word));
     cells[shared.indexOf(Math.max(...shared))].push(word);
   }
-  return cells.map((words) =>
-    cellOf([sliceText(line, words.at(0)?.from ?? 0, words.at(-1)?.to ?? 0)], {}, isHeader),
-  );
+  const textFrom = (part: Range[]) => [sliceText(line, part.at(0)?.from ?? 0, part.at(-1)?.to ?? 0)];
+  // A remark between the rows.
+  const isRemark = !hasGap(textOf(line)) && cells.filter((part) => part.length > 0).length > 1;
+  if (isRemark) return [cellOf(textFrom(words), { colspan: String(columns.length) })];
+  return cells.map((part) => cellOf(textFrom(part), {}, isHeader));
 }
 
 /** The columns that the lines from `start` share, and where these lines end. */
@@ -56,9 +67,10 @@ function findTable(texts: string[], start: number): { columns: Range[]; end: num
     }
     // Blank and indented lines may belong to the columns of others.
     if (!hasGap(text) && (end === start || /^\S/.test(text))) break;
-    const next = overlay(picture, text);
+    const next = hasGap(text) ? overlay(picture, text) : picture;
     const most = Math.max(columnsIn(picture).length, columnsIn(text).length);
-    if (columnsIn(next).length < Math.max(2, most / 2)) break;
+    const isNewPart = end > start && !texts[end - 1].trim();
+    if (columnsIn(next).length < Math.max(2, isNewPart ? most : most / 2)) break;
     picture = next;
   }
   const columns = columnsIn(picture);
