@@ -158,7 +158,7 @@ it.each([
   ],
   [
     '<tr><td><b>Velorin<td><b>Due May 1<td><b>Claim 12<tr><td>Box 9<td><td>Lab',
-    'Velorin\nDue May 1\nClaim 12|Box 9\nLab',
+    'Velorin\nDue May 1\nClaim 12|Box 9\n–\nLab',
   ],
   [
     '<tr><th>Day<th>Service<th>Owed<tr><td rowspan=2>May 1<td>Lab<td>$9<tr><td>Visit<td>$8',

@@ -13,7 +13,9 @@ const textIn = ({ blocks }: TableCell) => blocks.filter(isText).map(textOf).join
 
 const isNumber = (cell: TableCell) => /\d/.test(textIn(cell)) && !/[a-z\u00c0-\uffff]{3}/i.test(textIn(cell));
 
-/** Unlike a year or a tier, this isn't the name of a column. */
+const isMoney = (cell: TableCell) => /[$€]\s*\d|\d[.,]\d\d\b/.test(textIn(cell));
+
+/** Unlike a year or a tier, this is rarely the name of a column. */
 const isAmount = (cell: TableCell) => /[$€]\s*\d|\d[.,/] ?\d|\d{5}/.test(textIn(cell));
 
 const filledCells = (row: TableCell[]) =>
@@ -50,8 +52,6 @@ function guessHeader(rows: TableCell[][], columnCount: number): TableCell[][] {
   return isGrouped ? [above, first] : [first];
 }
 
-const isSum = (cell: TableCell) => isAmount(cell) && isNumber(cell);
-
 /** The rows that name the columns, at the top or above a further part of the table. */
 function findHeaders(rows: TableCell[][], columnCount: number): TableCell[][] {
   // A first cell that spans columns is a title.
@@ -60,13 +60,18 @@ function findHeaders(rows: TableCell[][], columnCount: number): TableCell[][] {
   const end = rows.findLastIndex((row) => !isMarked(row));
   const marked = rows.filter(
     (row, y) =>
-      isMarked(row) && y < end && !row.some(isSum) && !(y > 0 && filledCells(row).slice(1).every(isNumber)),
+      isMarked(row) &&
+      y < end &&
+      !row.some((cell) => isMoney(cell) && isNumber(cell)) &&
+      !(y > 0 && filledCells(row).slice(1).every(isNumber)),
   );
   return marked.length > 0 ? marked : guessHeader(rows, columnCount);
 }
 
 /** The date of several services stands at each of them, but not their total. */
-const isRepeated = (cell: TableCell) => !/[$€]|\d[.,]\d\d\b|\n/.test(textIn(cell));
+const isRepeated = (cell: TableCell) => !isMoney(cell) && !textIn(cell).includes('\n');
+
+const emptyValue: HtmlBlock = { kind: 'text', runs: [{ text: '–' }] };
 
 const labelOf = (names: TextRun[]): TextRun[] => {
   const last = names.at(-1);
@@ -97,7 +102,15 @@ export function stackRows({ rows, columns }: TableBlock): HtmlBlock[] {
 
     const parts: HtmlBlock[] = [];
     const isTitle = filledCells(row).length === 1;
-    for (const { blocks, from, to } of row.filter((cell) => !cell.isContinued || isRepeated(cell))) {
+    const isFilled = ({ blocks }: TableCell) => blocks.length > 0;
+    const [start, end] = [row.findIndex(isFilled), row.findLastIndex(isFilled)];
+    const isNamed = names.some((name) => name.length > 0);
+    for (const [x, cell] of row.entries()) {
+      const { from, to } = cell;
+      if (cell.isContinued && !isRepeated(cell)) continue;
+      // Without names, only its place tells what a value belongs to.
+      const isGap = !isNamed && !isFilled(cell) && x > start && x < end;
+      const blocks = isGap ? [emptyValue] : cell.blocks;
       if (blocks.length === 0) continue;
       const [first, ...others] = blocks;
       const runs = to - from > 1 || (isTitle && from === 0) ? [] : labelOf(names[from]);
