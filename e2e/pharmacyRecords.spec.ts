@@ -3,7 +3,7 @@ import { readFile } from 'node:fs/promises';
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from './application';
-import { button } from './buttons';
+import { button, press } from './buttons';
 import { setTextSize } from './textSize';
 
 const openPharmacy = (page: Page) => page.getByTestId('bottom-tab-pharmacy').click();
@@ -121,7 +121,7 @@ test('a member writes, changes and deletes a note, and keeps her text when savin
   const field = page.getByRole('textbox', { name: 'Notes' });
   const save = async (text: string) => {
     await field.fill(text);
-    await button(page, 'Save').click();
+    await press(page, 'Save');
   };
   const expectAfterReload = async (text: string) => {
     await expect(field).toBeHidden();
