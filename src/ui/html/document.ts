@@ -60,24 +60,34 @@ function textOfInput({ attribs }: Element): string {
   return type === 'hidden' ? '' : value;
 }
 
+function textOf(element: Element): string {
+  if (element.name === 'img' || element.name === 'area') return ` ${textOfImage(element)} `;
+  return element.name === 'input' ? textOfInput(element) : '';
+}
+
 /** Parses untrusted HTML into a tree of what is visible. Pictures and inputs contain the text that stands for them. */
 export function readDocument(source: string): Document {
   const document = parse(source, { treeAdapter: shallowAdapter, scriptingEnabled: false });
-  const find = (selector: string) => selectAll<AnyNode, Element>(selector, document);
-  applyStyles(document);
+  const elements = selectAll<AnyNode, Element>('*', document);
+  applyStyles(document, elements);
 
-  const base = selectOne<AnyNode, Element>('base[href^=http]', document)?.attribs.href;
-  for (const link of find('[href]')) link.attribs.href = linkOf(link.attribs.href, base);
-  for (const image of find('img, area')) image.children = [new Text(` ${textOfImage(image)} `)];
-  for (const input of find('input')) input.children = [new Text(textOfInput(input))];
-  for (const quote of find('q')) quote.children = [new Text('“'), ...quote.children, new Text('”')];
+  const base = elements.find(({ name, attribs }) => name === 'base' && /^http/.test(attribs.href))?.attribs
+    .href;
   // A letter that hides itself until its script has run would stay empty.
   const isVisible = (node: ChildNode) => !isTag(node) || node.name === 'body' || !isHidden(node);
-  for (const element of find('*')) element.children = element.children.filter(isVisible);
+  for (const element of elements) {
+    const { name, attribs, children } = element;
+    const text = textOf(element);
+    if (attribs.href) attribs.href = linkOf(attribs.href, base);
+    if (text) element.children = [new Text(text)];
+    else if (name === 'q') element.children = [new Text('“'), ...children.filter(isVisible), new Text('”')];
+    else element.children = children.filter(isVisible);
+  }
   // A picture without a text couldn't be pressed, so its link shows the host that it leads to.
-  for (const link of find('a:has(img)')) {
-    const host = link.attribs.href?.replace(/^\w+:\/*|[/?#].*/g, '');
-    if (host && !hasText(link)) link.children.push(new Text(host));
+  for (const link of elements.filter(({ name, attribs }) => name === 'a' && attribs.href)) {
+    if (!hasText(link) && selectOne('img', link)) {
+      link.children.push(new Text(link.attribs.href.replace(/^\w+:\/*|[/?#].*/g, '')));
+    }
   }
   return document;
 }

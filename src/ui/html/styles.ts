@@ -114,30 +114,32 @@ export const cssOf = (element: Element): Css => styles.get(element) ?? browserCs
 const maxTests = 3e6;
 
 /** To be called once, before `cssOf`. */
-export function applyStyles(document: Document): void {
-  const classes = new Set(find(document, '[class]').flatMap((element) => element.attribs.class.split(/\s+/)));
+export function applyStyles(document: Document, elements: Element[]): void {
+  const classes = new Set(elements.flatMap(({ attribs }) => attribs.class?.split(/\s+/) ?? []));
   /** Most style sheets are written for many letters, so most of their rules can be skipped. */
   const isUsed = ({ selector, css }: Rule) =>
     css.some((level) => Object.keys(level).length > 0) &&
     [...selector.replace(/[([].*/, '').matchAll(/\.([\w-]+)(?![\w\\-])/g)].every(([, name]) =>
       classes.has(name),
     );
-  const rules = find(document, 'style')
+  const rules = elements
+    .filter(({ name }) => name === 'style')
     .flatMap(({ children }) => children.filter(isText).flatMap(({ data }) => readStyleSheet(data)))
     .filter(isUsed)
-    .slice(0, maxTests / find(document, '*').length)
+    .slice(0, maxTests / elements.length)
     .sort((a, b) => weightOf(a.selector) - weightOf(b.selector))
     .map(({ selector, css }) => ({ elements: find(document, selector), css }));
-  const inline = find(document, '[style]').map((element) => ({
-    elements: [element],
-    css: readDeclarations(element.attribs.style),
-  }));
+  const inline = elements
+    .filter(({ attribs }) => attribs.style)
+    .map((element) => ({ elements: [element], css: readDeclarations(element.attribs.style) }));
   for (const level of [0, 1]) {
-    for (const { elements, css } of [...rules, ...inline]) {
-      for (const element of elements) styles.set(element, { ...cssOf(element), ...css[level] });
+    for (const { elements: matching, css } of [...rules, ...inline]) {
+      for (const element of matching) styles.set(element, { ...cssOf(element), ...css[level] });
     }
   }
-  const decorated = rules.flatMap(({ elements, css }) => (css[0].before || css[0].after ? elements : []));
+  const decorated = rules.flatMap(({ elements: matching, css }) =>
+    css[0].before || css[0].after ? matching : [],
+  );
   for (const element of new Set(decorated)) {
     const { before, after } = cssOf(element);
     if (before) element.children.unshift(new Text(before));
