@@ -1,6 +1,7 @@
 import type { Nested } from '@core/navigation/routes';
 
 import type { PharmacyListTab, PharmacySearchMode } from './core/constants';
+import type { PastPharmacyClaim } from './core/types/cabinet';
 import type { Link, MemberId } from './core/types/common';
 import type { UIPharmacyLocation } from './core/types/pharmacies';
 import type { ClinicalReviewCase } from './core/types/reviews';
@@ -45,7 +46,8 @@ export interface MedicationInfo {
 export type PharmacyRoutes = {
   Pharmacy: undefined;
   PharmacyDetail: { location?: UIPharmacyLocation; pharmacyId?: string } | undefined;
-  PharmacyPastClaimDetails: { id: string };
+  /** A reversed claim has the same number as the fill, so the list also passes the claim itself. */
+  PharmacyPastClaimDetails: { id?: string; claim?: PastPharmacyClaim };
   PharmacyPastClaims: { rxHistoryUrl: string };
   PharmacyRx: undefined;
   PharmacyPrimeSso: undefined;

@@ -8,7 +8,7 @@ import { type SandboxSession, startSandboxSession } from '@testing/sandboxSessio
 
 import { medicationNoteSelector } from '../../core/selectors/cabinet';
 import { fetchMedicationDetails, updateDrugSearchLocation } from '../../core/slice';
-import type { MedicationDetailsResponse } from '../../core/types/cabinet';
+import type { MedicationDetailsResponse, RxHistoryResponse } from '../../core/types/cabinet';
 import { openPrescription, openRecords, paramsOf } from '../recordsFixture';
 
 jest.mock('@platform/permissions', () => ({
@@ -125,6 +125,20 @@ describe('the fill info', () => {
     );
     expect(screen.getByRole('button', { name: 'Live chat with a Claims Expert' })).toBeTruthy();
     await screen.findByRole('button', { name: 'Call a Claims Expert' });
+  });
+
+  it('tells a reversed claim from the fill with the same number', async () => {
+    const { editResponse } = await open('Corvastat');
+    editResponse('/history', (history: RxHistoryResponse) => {
+      const [fill] = history.memberPrescriptions[0].prescriptionInformation;
+      const reversal = { ...fill, totalAllowed: -310, memberPaid: -70 };
+      return { memberPrescriptions: [{ prescriptionInformation: [fill, reversal] }] };
+    });
+    await press('Past Claims', 'link');
+    await fireEvent.press((await screen.findAllByTestId('claim-card-heading'))[1]);
+    expect(await screen.findByTestId('expandable-card-inner')).toHaveTextContent(
+      /Claim Total:-\$310\.00You may owe:-\$70\.00$/,
+    );
   });
 
   it('shows a quantity that comes with its unit, also in a past claim', async () => {

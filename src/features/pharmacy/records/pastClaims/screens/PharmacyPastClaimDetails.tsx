@@ -37,7 +37,8 @@ export function PharmacyPastClaimDetails({ route }: ScreenProps<'PharmacyPastCla
   const isLoading = useAppSelector(rxHistoryLoadingSelector);
   const claims = useAppSelector(pastClaimsSelector);
   const hasError = useAppSelector(rxHistoryErrorSelector);
-  const claim = claims.find(({ documentControlNumber }) => documentControlNumber === route.params.id);
+  const { id, claim: opened } = route.params;
+  const claim = opened ?? claims.find(({ documentControlNumber }) => documentControlNumber === id);
   const phone = useCustomerServicePhone();
   return (
     <BaseScreen screenTitle={t('screens.pharmacyPastClaimDetails.title')}>

@@ -16,6 +16,7 @@ import {
   rxHistorySelectedDrugSelector,
 } from '../../../core/selectors/cabinet';
 import { getRxHistory } from '../../../core/slice';
+import type { PastPharmacyClaim } from '../../../core/types/cabinet';
 import { PHARMACY_ROUTE_NAMES } from '../../../routes';
 import { useLinkedRecord } from '../../useLinkedRecord';
 
@@ -38,7 +39,10 @@ export function PharmacyPastClaims({ navigation, route }: ScreenProps<'PharmacyP
     },
     (rxHistoryUrl) => dispatch(getRxHistory({ rxHistoryUrl })),
   );
-  const open = (id: string) => navigation.navigate(PHARMACY_ROUTE_NAMES.PHARMACY_PAST_CLAIM_DETAILS, { id });
+  const open = (claim: PastPharmacyClaim) => {
+    const params = { id: claim.documentControlNumber, claim };
+    navigation.navigate(PHARMACY_ROUTE_NAMES.PHARMACY_PAST_CLAIM_DETAILS, params);
+  };
 
   const content = () => {
     if (isLoading) return <LoadingScreen />;
@@ -62,17 +66,17 @@ export function PharmacyPastClaims({ navigation, route }: ScreenProps<'PharmacyP
     }
     return (
       <Column px={20} py={16} gap={16}>
-        {claims.map(({ documentControlNumber: id, ...claim }, index) => (
+        {claims.map((claim, index) => (
           <ClaimCard
             key={index}
-            claimId={id}
+            claimId={claim.documentControlNumber}
             heading={claim.pharmacy}
             insuranceClaimCategory={CLAIM_CATEGORIES.PHARMACY}
             member={claim.patient}
             serviceDate={claim.filledOn}
             total={claim.totalAllowed}
             youMayOwe={claim.amountYouMayOwe}
-            onPress={id ? () => open(id) : undefined}
+            onPress={() => open(claim)}
           />
         ))}
       </Column>
