@@ -14,12 +14,12 @@ export const rxssOpportunitiesDataSelector = opportunitiesField('opportunities')
 export const rxssOpportunitiesLoadingSelector = opportunitiesField('loading');
 export const rxssOpportunitiesErrorSelector = opportunitiesField('error');
 
-/** What each member can save, by product id. An opportunity without an amount is left out. */
+/** What each member can save, by product id. One that saves nothing, or an unknown amount, is left out. */
 export const opportunitiesSavingsSelector = createSelector([rxssOpportunitiesDataSelector], (records) => {
   const byProduct: Partial<Record<string, { mid: MemberId; memberSavings: string }[]>> = {};
   for (const { mid, opportunities = [] } of records) {
     for (const { claim, memberSavings } of opportunities) {
-      if (claim.productId === undefined || memberSavings === undefined) continue;
+      if (claim.productId === undefined || !memberSavings) continue;
       (byProduct[claim.productId] ??= []).push({ mid, memberSavings: numberToCurrency(memberSavings) });
     }
   }

@@ -155,12 +155,12 @@ it('counts neither closed reviews nor approvals that have run out as recent', ()
   expect(recentClinicalReviewsSelector(state).map(({ mid }) => mid)).toEqual([3, 4, 5]);
 });
 
-it('lists savings by product and never formats a missing amount', () => {
+it('lists savings by product, but neither a missing amount nor $0.00', () => {
   const saves = (mid: number, memberSavings: unknown) => ({
     mid,
     opportunities: [{ claim: { productId: 7 }, memberSavings }],
   });
-  const response = readMemberSavings([saves(1, '1200.5'), saves(2, null), saves(3, 'n/a')]);
+  const response = readMemberSavings([saves(1, '1200.5'), saves(2, null), saves(3, 'n/a'), saves(4, 0)]);
   const state = stateAfter(actions.fetchMedicineCabinetOpportunitiesSuccess({ response }));
   expect(opportunitiesSavingsSelector(state)).toEqual({ 7: [{ mid: 1, memberSavings: '$1,200.50' }] });
 });
