@@ -128,6 +128,8 @@ export function parseDayOfWeek(value: string): string {
   return (start.length > 1 && daysOfWeek.find((day) => day.startsWith(start))) || value;
 }
 
+export const isDayOfWeek = (value: string): boolean => daysOfWeek.includes(value);
+
 export const getCurrentDayOfWeek = (): string => daysOfWeek[new Date().getDay()];
 
 export const createDayOfWeekSortFunction =

@@ -224,6 +224,18 @@ describe("a pharmacy's screen", () => {
     ).toBeOnTheScreen();
   });
 
+  it('is not called closed if its hours may include today', async () => {
+    const session = await startSandboxSession('elena');
+    session.editResponse('/pharmacy-search', ({ pharmacies: [pharmacy] }: PharmacyLocationsResponse) => {
+      const hours = { open: true, openingTime: '8:00 AM', closingTime: '9:00 PM' };
+      return { pharmacies: [{ ...pharmacy, hoursOfOperation: [{ ...hours, dayOfWeek: 'Mon-Sun' }] }] };
+    });
+    await openPharmacyScreen(session, 'PharmacyDetail', { pharmacyId: cornerstone.npi });
+    await press('Hours for the week');
+    screen.getByText('Mon-Sun');
+    expect(screen.queryByText(/closed/i)).toBeNull();
+  });
+
   it('opens the locator on this pharmacy alone', async () => {
     await openPharmacyScreen('elena', 'PharmacyDetail', { pharmacyId: marketSquare.npi });
     await fireEvent.press(await screen.findByTestId('pharmacy-detail-content-map-container'));

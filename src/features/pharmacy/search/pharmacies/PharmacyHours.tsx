@@ -11,7 +11,7 @@ import { Paragraph } from '@ui/primitives/Paragraph';
 
 import type { DailyHours, UIPharmacyLocation } from '../../core/types/pharmacies';
 
-import { hoursRange } from './openingHours';
+import { hoursRange, isTodayUnknown } from './openingHours';
 
 interface HoursLineProps {
   label: string;
@@ -32,7 +32,8 @@ function HoursLine({ label, value, isHighlighted }: HoursLineProps) {
 }
 
 /** Today's opening hours, expandable to the whole week. */
-export function PharmacyHours({ location: { dailyHours, todaysHours } }: { location: UIPharmacyLocation }) {
+export function PharmacyHours({ location }: { location: UIPharmacyLocation }) {
+  const { dailyHours, todaysHours } = location;
   const { t } = useTranslation();
   const [isExpanded, setIsExpanded] = useState(false);
 
@@ -43,6 +44,8 @@ export function PharmacyHours({ location: { dailyHours, todaysHours } }: { locat
   const isClosedToday =
     !todaysHours || !(todaysHours.open || todaysHours.open24Hours || hoursRange(todaysHours));
 
+  const closedLabel = isTodayUnknown(location) ? 'button.weeklyHours' : 'closedToday';
+
   return (
     <DetailIconRow icon={<ClockIcon />}>
       {dailyHours.length === 0 ? (
@@ -50,7 +53,7 @@ export function PharmacyHours({ location: { dailyHours, todaysHours } }: { locat
       ) : (
         <Row justifyContent="space-between">
           {isClosedToday ? (
-            <HoursLine label={t('components.pharmacyDetailContent.closedToday')} />
+            <HoursLine label={t(`components.pharmacyDetailContent.${closedLabel}`)} />
           ) : (
             <HoursLine
               label={t('components.pharmacyDetailContent.openToday')}

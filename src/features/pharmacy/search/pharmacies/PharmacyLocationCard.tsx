@@ -10,12 +10,13 @@ import { useActiveTheme } from '@ui/theme/ThemeProvider';
 
 import type { UIPharmacyLocation } from '../../core/types/pharmacies';
 
-import { hoursRange } from './openingHours';
+import { hoursRange, isTodayUnknown } from './openingHours';
 
 interface OpenStatusProps {
   hasHours?: boolean;
   isOpen24Hours?: boolean;
-  isOpenNow?: boolean;
+  /** Null if unknown. */
+  isOpenNow?: boolean | null;
   /** Today's hours. */
   openStatusDescription?: string;
 }
@@ -51,6 +52,7 @@ function OpenStatus({ hasHours, isOpen24Hours, isOpenNow, openStatusDescription 
   if (isOpen24Hours) {
     return <Span color="$iconCheckedCircleColor">{t('components.pharmacyLocationCard.openAllDay')}</Span>;
   }
+  if (isOpenNow === null) return null;
   if (!isOpenNow) return <Span color={red}>{t('components.pharmacyLocationCard.closed')}</Span>;
   return (
     <>
@@ -130,7 +132,7 @@ export const PharmacySearchLocationCard = ({ location, ...props }: PharmacySearc
       distanceInMiles={location.distanceInMiles}
       hasHours={location.hasHoursAvailable}
       isOpen24Hours={location.todaysHours?.open24Hours}
-      isOpenNow={location.todaysHours?.open}
+      isOpenNow={isTodayUnknown(location) ? null : location.todaysHours?.open}
       openStatusDescription={hoursRange(location.todaysHours)}
       {...props}
     />
