@@ -391,7 +391,7 @@ describe('the price comparison', () => {
     const { store, pharmacy, holdResponses, settled } = await openPharmacyScreen('elena', 'ComparePrices');
     const release = holdResponses('favoritePharmacyDrugPriceDetails');
     const { ndc: drugCode } = drugNamed('Corvastat');
-    const { coordinates } = pharmacy().favoritePharmacyLocation!;
+    const coordinates = pharmacy().favoritePharmacyLocation!.coordinates!;
     await act(async () => void store.dispatch(runDrugPriceSearchWithMapLocation({ coordinates, drugCode })));
     expect(await favoritePrice()).toBe('$70.00');
     release();

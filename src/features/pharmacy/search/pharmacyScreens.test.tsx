@@ -79,6 +79,28 @@ describe('the locator', () => {
     await screen.findByText('20 results near 55120');
   });
 
+  it.each([{ lat: 0, lng: 0 }, null])(
+    'lists a pharmacy at %j, but has no pin for it',
+    async (geoLocation) => {
+      const { editResponse } = await openLocator('priya');
+      editResponse(
+        '/pharmacy-search',
+        ({ pharmacies: [first, ...others], ...rest }: PharmacyLocationsResponse) => ({
+          ...rest,
+          pharmacies: [{ ...first, geoLocation }, ...others],
+        }),
+      );
+      await submitPlace('55120');
+      await waitFor(() => expect(cards()).toHaveLength(20));
+      expect(screen.getAllByTestId(/^location-map-marker-/)).toHaveLength(19);
+
+      await fireEvent.press(cards()[0]);
+      await screen.findByTestId('pharmacy-detail-content');
+      expect(screen.queryByTestId('pharmacy-detail-content-map-container')).toBeNull();
+      expect(screen.getByRole('button', { name: 'Directions' })).toBeEnabled();
+    },
+  );
+
   it.each<[string, (session: SandboxSession) => Promise<void>, number]>([
     ['has searched for a place', () => submitPlace('55120'), 1],
     [

@@ -4,7 +4,7 @@ import { parseDayOfWeek } from '@core/utils/dates';
 
 import type { PharmacyHoursEntry, PharmacyLocationsResponse, PharmacyRecord } from '../types/pharmacies';
 
-const degrees: Reader<number> = (value) => numberOf(value) ?? NaN;
+const degrees: Reader<number> = (value) => numberOf(value) ?? 0;
 
 const pharmacy = record<PharmacyRecord>({
   pharmacyId: textOrEmpty,
@@ -31,12 +31,10 @@ const pharmacy = record<PharmacyRecord>({
   walkInClinic: flag,
 });
 
-/** A pharmacy without an id or a position can't be shown on the map or chosen. */
+/** A pharmacy without an id can't be chosen. */
 export const readPharmacy: Reader<PharmacyRecord | undefined> = (value) => {
   const found = pharmacy(value);
-  return found.pharmacyId && Number.isFinite(found.geoLocation.lat + found.geoLocation.lng)
-    ? found
-    : undefined;
+  return found.pharmacyId ? found : undefined;
 };
 
 export const readPharmacyLocations = recordResponse(

@@ -31,10 +31,8 @@ export const getPharmacyLocationDailyHours = ({ hoursOfOperation = [] }: Pharmac
 export const getTodaysDailyHoursForLocation = (pharmacy: PharmacyRecord): DailyHours | null =>
   getPharmacyLocationDailyHours(pharmacy).find(({ isCurrentDay }) => isCurrentDay) ?? null;
 
-const coordinatesOf = ({ geoLocation }: PharmacyRecord): Coordinates => ({
-  latitude: geoLocation.lat,
-  longitude: geoLocation.lng,
-});
+const coordinatesOf = ({ geoLocation: { lat, lng } }: PharmacyRecord): Coordinates | undefined =>
+  lat && lng ? { latitude: lat, longitude: lng } : undefined;
 
 export const getPharmacyLocationDistanceFromCoordinates = (
   pharmacy: PharmacyRecord,

@@ -57,9 +57,9 @@ describe('locations', () => {
     expect(unknown).toMatchObject({ hasHoursAvailable: false, dailyHours: [] });
   });
 
-  it('measures distances only from a given point, and drops pharmacies without a position', () => {
+  it('measures distances only from a given point, and to known positions', () => {
     const records = [null, pharmacy('1'), pharmacy('2', { geoLocation: null })];
-    expect(locate(records).map(({ distanceInMiles }) => distanceInMiles)).toEqual([undefined]);
+    expect(locate(records).map(({ distanceInMiles }) => distanceInMiles)).toEqual([undefined, undefined]);
     expect(locate(records, { coordinates: { latitude: 42, longitude: -88 } })[0].distanceInMiles).toBeCloseTo(
       69.1,
       1,

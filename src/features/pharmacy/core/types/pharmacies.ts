@@ -20,6 +20,7 @@ export interface PharmacyRecord {
   state?: string;
   zip?: string;
   phone?: string;
+  /** 0 if unknown. */
   geoLocation: { lat: number; lng: number };
   hoursOfOperation?: PharmacyHoursEntry[];
   driveUpWindow?: boolean;
@@ -70,7 +71,8 @@ export interface UIPharmacyLocation {
   state?: string;
   zip?: string;
   phone?: string;
-  coordinates: Coordinates;
+  /** Absent if the position is unknown. */
+  coordinates?: Coordinates;
   distanceInMiles?: number;
   hasHoursAvailable: boolean;
   dailyHours: DailyHours[];

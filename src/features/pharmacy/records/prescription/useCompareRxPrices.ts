@@ -43,7 +43,7 @@ export function useCompareRxPrices(drugCode: string | undefined, isSpecialty: bo
   };
 
   const compare = async () => {
-    if (favorite) {
+    if (favorite?.coordinates) {
       const { coordinates } = favorite;
       dispatch(runDrugPriceSearchWithMapLocation({ coordinates, drugCode, isFavoritePharmacySearch: true }));
       return openComparison();

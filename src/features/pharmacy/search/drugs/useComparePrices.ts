@@ -20,7 +20,7 @@ export function useComparePrices(drugCode?: string, qty?: number) {
 
   const search = { drugCode, qty, reuseDrugSearch: true };
   const action = () => {
-    if (favorite) {
+    if (favorite?.coordinates) {
       const { coordinates } = favorite;
       return runDrugPriceSearchWithMapLocation({ ...search, coordinates, isFavoritePharmacySearch: true });
     }

@@ -54,11 +54,9 @@ export function PharmacyResultsMap({
   );
   const markers = useMemo(
     () =>
-      locations.map(({ pharmacyId, coordinates, name }) => ({
-        id: pharmacyId,
-        coordinates,
-        label: name ?? '',
-      })),
+      locations.flatMap(({ pharmacyId, coordinates, name }) =>
+        coordinates ? { id: pharmacyId, coordinates, label: name ?? '' } : [],
+      ),
     [locations],
   );
 
