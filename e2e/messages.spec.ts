@@ -13,7 +13,7 @@ const bill = {
   buffer: Buffer.from('%PDF-1.4\r\n--ñ\n'),
 };
 const photo = {
-  name: 'photo.png',
+  name: 'IMG_2026122540127_20261220.png',
   mimeType: 'image/png',
   buffer: Buffer.from(Array.from({ length: 4096 }, (_, index) => (index + 137) % 256)),
 };
@@ -78,7 +78,8 @@ test('a message with two files appears under Sent, gets a reply and gives back t
   await page.getByRole('tab', { name: 'Sent' }).click();
   await page.getByTestId('message-IN-0').click();
   await expect(page.getByTestId('message-detail-screen')).toContainText('¿Debo <b>$40</b>?');
-  expect((await clippedTexts(page)).filter((text) => text.includes(link))).toEqual([]);
+  const clipped = await clippedTexts(page);
+  expect(clipped.filter((text) => text.includes(link) || text.includes(photo.name))).toEqual([]);
   for (const { name, buffer } of [bill, photo]) {
     const downloading = page.waitForEvent('download');
     await button(page, name).first().click();

@@ -40,13 +40,14 @@ export function AttachmentButton({ attachmentName, onPress, onClosePress }: Atta
         alignItems="center"
         gap={6}
         px={10}
+        py={4}
         minHeight={44}
         onPress={onPress}
       >
         <Column>
           <PaperClipIcon size={16} color="$attachmentButtonText" />
         </Column>
-        <Paragraph flex={1} size="$3" numberOfLines={1} color="$attachmentButtonText">
+        <Paragraph flex={1} minWidth={0} size="$3" color="$attachmentButtonText">
           {attachmentName}
         </Paragraph>
       </Pressable>
