@@ -43,6 +43,14 @@ for (const locale of locales) {
   }
 }
 
+test('a narrow phone shows each of three segments in full', async ({ page, gallery }) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  await gallery.open('choices');
+  const labels = page.getByText('Nonparticipating');
+  await expect(labels).toHaveCount(2);
+  for (const label of await labels.all()) expect((await label.boundingBox())?.height).toBeLessThan(30);
+});
+
 const hasFocusInside = (page: Page) =>
   page.evaluate(() => document.activeElement?.closest('dialog[open]') !== null);
 

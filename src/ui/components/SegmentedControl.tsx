@@ -35,6 +35,12 @@ const corners = (radius: number) => ({
 
 const minTouchTarget = 44;
 
+/** How many characters fit side by side on a narrow phone, if each segment has one long word. */
+const charactersPerRow = 32;
+
+const longestWordOf = (items: readonly SelectItem[]) =>
+  Math.max(...items.flatMap(({ label }) => label.split(/[\s-]/).map((word) => word.length)));
+
 /** Switches between a few views of the same screen. */
 export const SegmentedControl = ({
   items = [],
@@ -55,10 +61,11 @@ export const SegmentedControl = ({
 
   const trackColor = isDark ? '$gray3Dark' : '$gray3';
   const activeIndex = items.findIndex((item) => item.value === value);
+  // Drop the equal widths, and wrap to a second row rather than break words.
+  const wraps = isTextLarge || longestWordOf(items) * items.length > charactersPerRow;
   // The touch target extends beyond a short control without affecting layout.
-  const py = isTextLarge ? 0 : Math.max(0, minTouchTarget - height) / 2;
-  // At large font sizes, drop the equal widths and wrap to a second row rather than break words.
-  const width = isTextLarge
+  const py = wraps ? 0 : Math.max(0, minTouchTarget - height) / 2;
+  const width = wraps
     ? ({ flexGrow: 1, maxWidth: '100%', minHeight: minTouchTarget } as const)
     : { flex: 1 };
 
@@ -68,7 +75,7 @@ export const SegmentedControl = ({
       backgroundColor={backgroundColor || trackColor}
       {...corners(borderRadius)}
       minHeight={height}
-      flexWrap={isTextLarge ? 'wrap' : 'nowrap'}
+      flexWrap={wraps ? 'wrap' : 'nowrap'}
       {...props}
       testID={testID}
     >

@@ -15,7 +15,7 @@ const lists = [
 const areas = [
   { label: 'Generic', value: 'generic' },
   { label: 'Therapeutic', value: 'therapeutic' },
-  { label: 'Other', value: 'other' },
+  { label: 'Nonparticipating', value: 'nonparticipating' },
 ];
 const members = [
   { id: '1', name: 'Ana Rivera', dob: '1984-02-03' },
