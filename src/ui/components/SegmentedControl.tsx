@@ -65,9 +65,7 @@ export const SegmentedControl = ({
   const wraps = isTextLarge || longestWordOf(items) * items.length > charactersPerRow;
   // The touch target extends beyond a short control without affecting layout.
   const py = wraps ? 0 : Math.max(0, minTouchTarget - height) / 2;
-  const width = wraps
-    ? ({ flexGrow: 1, maxWidth: '100%', minHeight: minTouchTarget } as const)
-    : { flex: 1 };
+  const width = wraps ? ({ flexGrow: 1, maxWidth: '100%', minHeight: minTouchTarget } as const) : { flex: 1 };
 
   return (
     <Row

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import { trackEvent } from '@core/analytics/trackEvent';
 import { resetMemberData } from '@core/session/memberData';
@@ -150,6 +150,22 @@ describe('the search', () => {
     await pressText('Load More');
     await waitFor(() => expect(searchStore.getState().searchRequest.data.page).toBe('3'));
     expect(screen.getByText(/^40 results/)).toBeOnTheScreen();
+  });
+
+  it('lists a provider at an unknown position, with directions to the address', async () => {
+    await searchAsDolores(({ editResponse }) =>
+      editResponse('/pcp/search', ({ providers = [], ...rest }: ProviderSearchResponse) => ({
+        ...rest,
+        providers: providers.map((provider, index) =>
+          index ? provider : { ...provider, latitude: 0, longitude: 0 },
+        ),
+      })),
+    );
+    expect(screen.getAllByTestId(/^location-map-marker-/)).toHaveLength(19);
+    await fireEvent.press(screen.getAllByTestId('provider-location-card')[0]);
+    const details = within(await screen.findByTestId('location-map-detail-sheet-scroll-view'));
+    await fireEvent.press(details.getAllByRole('link', { name: /, QV \d{5}$/ })[0]);
+    expect(trackEvent).toHaveBeenLastCalledWith(expect.objectContaining({ name: 'Click for Directions' }));
   });
 
   it('keeps the map after an area search without results', async () => {

@@ -45,7 +45,6 @@ export function ProviderDetailContent({ location, showMap, onMapPress }: Provide
   }
 
   async function showDirections() {
-    if (!coordinates) return;
     const { error } = await openNativeMapForDirections(address, {
       coordinates,
       analyticsDirectionVar: PROVIDER,
