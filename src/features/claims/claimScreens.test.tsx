@@ -246,6 +246,25 @@ it('shares the explanation of benefits once it has been downloaded', async () =>
   });
 });
 
+it.each(['Claims', 'ClaimsSummary'])(
+  'tells an adjusted claim from the one with the same ID (%s)',
+  async (route) => {
+    const { editResponse, open, requested } = await startSandboxSession('elena');
+    editResponse('/claims', ({ claims = [] }: ClaimsResponse) => {
+      const adjusted = claims.find((claim) => claim.claimId === claimId);
+      return { claims: [claims[0], { ...claims[0], _links: adjusted?._links }] };
+    });
+    await open(ClaimNavigator, { screen: route });
+    await fireEvent.press((await screen.findAllByTestId('claim-card-heading'))[1]);
+    await fireEvent.press(await screen.findByRole('link', { name: 'Full Claim Detail (EOB)' }));
+    await screen.findByText(/successfully downloaded/);
+    expect(requested.filter((path) => /claims\/./.test(path))).toEqual([
+      expect.stringMatching(/\/40124$/),
+      expect.stringMatching(/\/40124\/documents\/eob$/),
+    ]);
+  },
+);
+
 it('explains each claim status under a heading of its own', async () => {
   const { open } = await startSandboxSession('elena');
   await open(ClaimNavigator, { screen: 'ClaimTerms' });

@@ -24,11 +24,17 @@ export const CLAIMS_ROUTE_NAMES = {
   FILTER_BY_PROVIDER: 'PriorAuthReferralFilterByProvider',
 } as const;
 
+/** An adjusted or reversed claim keeps the ID, so the lists also pass the URL of the claim that was pressed. */
+export interface ClaimParams {
+  claimId: string;
+  detailUrl?: string;
+}
+
 export type ClaimsRoutes = {
   Claims: undefined;
   ClaimsSummary: undefined;
-  ClaimDetail: { claimId: string };
-  ClaimEob: { claimId: string };
+  ClaimDetail: ClaimParams;
+  ClaimEob: ClaimParams;
   ClaimTerms: undefined;
   FiltersClaims: undefined;
   FilterClaimsByDateRange: undefined;

@@ -18,10 +18,10 @@ export function useClaims() {
   return { claims: data?.claims ?? noClaims, ...outcome, refetchClaims: refetch };
 }
 
-/** The detail URL comes from the list, so the detail counts as loading while the list loads. */
-export function useClaimsDetail(claimId: string) {
+/** Without its URL, the detail is that of the first claim with the ID, and counts as loading while the list loads. */
+export function useClaimsDetail(claimId: string, detailUrl?: string) {
   const list = useClaims();
-  const link = findClaim(list.claims, claimId)?._links?.['claims-detail-v2']?.href;
+  const link = detailUrl ?? findClaim(list.claims, claimId)?._links?.['claims-detail-v2']?.href;
   const { data, isLoading, isError, refetch } = useQueryResult(
     useGetClaimDetailQuery(link || skipToken),
     !!link,
@@ -35,8 +35,8 @@ export function useClaimsDetail(claimId: string) {
 }
 
 /** Downloads the claim's explanation of benefits; `data` is the path of the file. */
-export function useClaimEob(claimId: string) {
-  const detail = useClaimsDetail(claimId);
+export function useClaimEob(claimId: string, detailUrl?: string) {
+  const detail = useClaimsDetail(claimId, detailUrl);
   const link = detail.data?._links?.['eob-v2']?.href;
   const formattedUrl = link ? formattedAppAuthUrl(link) : '';
   const fileName = detail.data?.documentControlNumber;

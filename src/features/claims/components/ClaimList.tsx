@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { LongList } from '@ui/components/LongList';
 import type { ActiveFilters } from '@ui/filters/model';
 
+import type { ClaimParams } from '../routes';
 import type { Claim } from '../types';
 
 import { MemoizedClaimCard } from './MemoizedClaimCard';
@@ -13,7 +14,7 @@ interface ClaimListProps {
   claims: readonly Claim[];
   /** The filters already applied to `claims`. */
   filters: ActiveFilters;
-  onOpen: (claimId: string) => void;
+  onOpen: (params: ClaimParams) => void;
 }
 
 const styles = StyleSheet.create({

@@ -6,6 +6,7 @@ import { Section } from '@ui/components/Section';
 import { ClaimsEmptyPicture } from '@ui/pictures/ClaimsEmptyPicture';
 
 import { RecentClaimCards } from '../recent/RecentClaimCards';
+import type { ClaimParams } from '../routes';
 import type { Claim } from '../types';
 
 interface RecentClaimsProps {
@@ -14,7 +15,7 @@ interface RecentClaimsProps {
   isError: boolean;
   onRetry?: () => void;
   onSeeAll: () => void;
-  onOpen: (claimId: string) => void;
+  onOpen: (params: ClaimParams) => void;
 }
 
 /** Carousel of the member's newest claims. Cached claims stay visible when a refetch fails. */

@@ -9,12 +9,13 @@ import { ClaimCard } from '../components/ClaimCard';
 import { ClaimCardSkeleton } from '../components/ClaimCardSkeleton';
 import { claimsCarouselHeight } from '../components/carouselHeight';
 import { useClaimCard } from '../components/useClaimCard';
+import type { ClaimParams } from '../routes';
 import type { Claim } from '../types';
 
 interface RecentClaimCardsProps {
   claims: readonly Claim[];
   isLoading: boolean;
-  onOpen: (claimId: string) => void;
+  onOpen: (params: ClaimParams) => void;
 }
 
 const maxClaims = 3;

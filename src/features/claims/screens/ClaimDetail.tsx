@@ -18,8 +18,8 @@ import { useClaimsDetail } from '../useClaims';
 /** The claim detail screen. */
 export function ClaimDetail({ navigation, route }: ScreenProps<'ClaimDetail'>) {
   const { t } = useTranslation();
-  const { claimId } = route.params;
-  const { data: claim, isLoading, isError, refetch } = useClaimsDetail(claimId);
+  const { claimId, detailUrl } = route.params;
+  const { data: claim, isLoading, isError, refetch } = useClaimsDetail(claimId, detailUrl);
 
   const content = () => {
     if (isLoading) return <ClaimDetailSkeleton />;
@@ -47,7 +47,7 @@ export function ClaimDetail({ navigation, route }: ScreenProps<'ClaimDetail'>) {
       <>
         <ClaimOverview
           claim={claim}
-          onOpenEob={() => navigation.navigate(CLAIMS_ROUTE_NAMES.CLAIM_EOB, { claimId })}
+          onOpenEob={() => navigation.navigate(CLAIMS_ROUTE_NAMES.CLAIM_EOB, route.params)}
         />
         <Column pt={20}>
           <ClaimCosts claim={claim} />

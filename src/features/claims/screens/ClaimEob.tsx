@@ -8,7 +8,8 @@ import { useClaimEob } from '../useClaims';
 /** Downloads the explanation of benefits and offers to share it. */
 export function ClaimEob({ route }: ScreenProps<'ClaimEob'>) {
   const { t } = useTranslation();
-  const { data: path, isLoading, isError, refetch } = useClaimEob(route.params.claimId);
+  const { claimId, detailUrl } = route.params;
+  const { data: path, isLoading, isError, refetch } = useClaimEob(claimId, detailUrl);
   return (
     <DownloadScreen
       {...{ path, isLoading, isError }}

@@ -35,7 +35,7 @@ export function Claims({ navigation }: ScreenProps<'Claims'>) {
           isError={isError}
           onRetry={refetchClaims}
           onSeeAll={() => navigation.navigate(CLAIMS_ROUTE_NAMES.CLAIMS_SUMMARY)}
-          onOpen={(claimId) => navigation.navigate(CLAIMS_ROUTE_NAMES.CLAIM_DETAIL, { claimId })}
+          onOpen={(params) => navigation.navigate(CLAIMS_ROUTE_NAMES.CLAIM_DETAIL, params)}
         />
         <ClaimShortcuts />
         <SpendingAccountsSection />

@@ -14,7 +14,7 @@ import { ClaimListSkeleton } from '../components/ClaimListSkeleton';
 import { ClaimsSummaryErrorScreen } from '../components/ClaimsSummaryErrorScreen';
 import { NoClaims } from '../components/NoClaims';
 import { getFilteredClaims, isAFilterActive } from '../filterClaims';
-import { CLAIMS_ROUTE_NAMES } from '../routes';
+import { CLAIMS_ROUTE_NAMES, type ClaimParams } from '../routes';
 import { activeFiltersSelector } from '../selectors';
 import { setActiveFilters, setPendingFilters } from '../slice';
 import { useClaims } from '../useClaims';
@@ -40,7 +40,7 @@ export function ClaimsSummary({ navigation }: ScreenProps<'ClaimsSummary'>) {
     navigation.navigate(CLAIMS_ROUTE_NAMES.FILTERS_CLAIMS);
   };
   const openClaim = useCallback(
-    (claimId: string) => navigation.navigate(CLAIMS_ROUTE_NAMES.CLAIM_DETAIL, { claimId }),
+    (params: ClaimParams) => navigation.navigate(CLAIMS_ROUTE_NAMES.CLAIM_DETAIL, params),
     [navigation],
   );
 

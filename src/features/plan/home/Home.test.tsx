@@ -1,4 +1,4 @@
-import { act, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import type { ScreenProps } from '@core/navigation/routes';
@@ -48,6 +48,16 @@ it('shows the plan at a glance, and opens an account', async () => {
   await screen.findByTestId('eo-nudge-card-1');
   await press(/^Health Savings Account/);
   await screen.findByText(/^Spending .*"SpendingAccountLanding","params":{"accountCode":"HSA"/);
+});
+
+it('opens the second of two recent claims with the same ID', async () => {
+  const { editResponse, open } = await startSandboxSession('elena');
+  editResponse('/claims', ({ claims: [claim] }: { claims: object[] }) => ({
+    claims: [claim, { ...claim, _links: { 'claims-detail-v2': { href: '/adjusted' } } }],
+  }));
+  await open(Dashboard);
+  await fireEvent.press((await screen.findAllByTestId('claim-card-heading'))[1]);
+  await screen.findByText(/^ClaimsList .*"ClaimDetail".*"\/adjusted"/);
 });
 
 it("names a relative whose amounts it shows, also the member's namesake", async () => {

@@ -27,11 +27,8 @@ export function ClaimsSection() {
       <RecentClaimCards
         claims={claims}
         isLoading={isLoading}
-        onOpen={(claimId) =>
-          navigation.navigate(DASHBOARD_ROUTE_NAMES.CLAIMS_LIST, {
-            screen: 'ClaimDetail',
-            params: { claimId },
-          })
+        onOpen={(params) =>
+          navigation.navigate(DASHBOARD_ROUTE_NAMES.CLAIMS_LIST, { screen: 'ClaimDetail', params })
         }
       />
     </DashboardSection>
