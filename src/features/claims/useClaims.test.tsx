@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { startSandboxSession } from '@testing/sandboxSession';
 
+import type { ClaimsResponse } from './types';
 import { useClaimEob, useClaims, useClaimsDetail } from './useClaims';
 
 const plan = '/api/plans/8210450011/claims';
@@ -47,6 +48,20 @@ it.each([
   const { result } = await renderHook(() => useClaimEob(claimId), { wrapper });
   await waitFor(() => expect(result.current).toMatchObject({ isLoading: false, isError: true }));
   expect(requested).toEqual(requests);
+});
+
+it('keeps the documents of claims with the same number apart', async () => {
+  const { editResponse, wrapper } = await openSession(plan);
+  editResponse('/claims', ({ claims = [] }: ClaimsResponse) => ({
+    claims: claims.map((claim) => ({ ...claim, claimId: decided })),
+  }));
+  editResponse(/claims\/\d+$/, (detail: object) => ({ ...detail, documentControlNumber: '7' }));
+  const { result } = await renderHook(
+    () => [useClaimEob(decided, `${plan}/${decided}`).data, useClaimEob(decided, `${plan}/40127`).data],
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current).not.toContain(undefined));
+  expect(new Set(result.current).size).toBe(2);
 });
 
 it('retries from the first failed request', async () => {

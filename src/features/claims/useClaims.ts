@@ -4,9 +4,10 @@ import { formattedAppAuthUrl } from '@core/api/headers';
 import { useUserResourceLink } from '@core/api/resourceLinks';
 import { useQueryResult } from '@core/api/useQueryResult';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
+import { combineStrings } from '@core/utils/text';
 
 import { useGetClaimDetailQuery, useGetClaimEobQuery, useGetClaimsQuery } from './api';
-import { findClaim } from './claimList';
+import { detailUrlOf, findClaim } from './claimList';
 import type { Claim } from './types';
 
 const noClaims: Claim[] = [];
@@ -21,7 +22,7 @@ export function useClaims() {
 /** Without its URL, the detail is that of the first claim with the ID, and counts as loading while the list loads. */
 export function useClaimsDetail(claimId: string, detailUrl?: string) {
   const list = useClaims();
-  const link = detailUrl ?? findClaim(list.claims, claimId)?._links?.['claims-detail-v2']?.href;
+  const link = detailUrl ?? detailUrlOf(findClaim(list.claims, claimId));
   const { data, isLoading, isError, refetch } = useQueryResult(
     useGetClaimDetailQuery(link || skipToken),
     !!link,
@@ -39,7 +40,10 @@ export function useClaimEob(claimId: string, detailUrl?: string) {
   const detail = useClaimsDetail(claimId, detailUrl);
   const link = detail.data?._links?.['eob-v2']?.href;
   const formattedUrl = link ? formattedAppAuthUrl(link) : '';
-  const fileName = detail.data?.documentControlNumber;
+  // Claims with the same ID have the same number, too. On phones, one's file would replace the other's.
+  const namesakes = useClaims().claims.filter((claim) => claim.claimId === claimId);
+  const index = namesakes.findIndex((claim) => detailUrlOf(claim) === detailUrl);
+  const fileName = combineStrings([detail.data?.documentControlNumber, index > 0 ? index + 1 : ''], '-');
   const query = useGetClaimEobQuery(detail.data ? { claimEobUrl: formattedUrl, fileName } : skipToken);
   const { data, isError, refetch } = useQueryResult(query, !!detail.data);
   return {

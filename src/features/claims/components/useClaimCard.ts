@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 
 import { FEATURE_FLAGS, useFeatureFlag } from '@core/analytics/featureFlags';
 
-import { isAbleToViewClaimDetails } from '../claimList';
+import { detailUrlOf, isAbleToViewClaimDetails } from '../claimList';
 import { trackerStateForClaim } from '../claimStatus';
 import { getPatientDisplayName } from '../patient';
 import type { ClaimParams } from '../routes';
@@ -26,7 +26,7 @@ export function useClaimCard(onOpen: (params: ClaimParams) => void) {
       claimTrackerState: hasTracker ? trackerStateForClaim(claim) : undefined,
       onPress:
         claim.claimId && isAbleToViewClaimDetails(claim)
-          ? () => onOpen({ claimId: claim.claimId, detailUrl: claim._links?.['claims-detail-v2']?.href })
+          ? () => onOpen({ claimId: claim.claimId, detailUrl: detailUrlOf(claim) })
           : undefined,
     }),
     [hasTracker, onOpen],
