@@ -138,6 +138,28 @@ test('the label of a pin at the edge of the map stays inside', async ({ applicat
   await expect(label).toBeInViewport({ ratio: 1 });
 });
 
+test('a short map keeps the pins apart, and the label of the northernmost inside', async ({
+  application,
+}) => {
+  const { page } = application;
+  await page.setViewportSize({ width: 844, height: 390 });
+  await page.route('**/pharmacy-search?*', async (route) => {
+    const response = await route.fetch();
+    const { pharmacies } = (await response.json()) as PharmacyLocationsResponse;
+    pharmacies.sort((a, b) => b.geoLocation.lat - a.geoLocation.lat);
+    await route.fulfill({ response, json: { pharmacies } });
+  });
+  await openLocator(application);
+  await searchPlace(page, homeTown.zip);
+  const map = page.getByTestId('location-map');
+  await expect(map.getByRole('tooltip')).toBeInViewport({ ratio: 1 });
+
+  const pins = await map.getByTestId(/^location-map-marker-/).all();
+  const tops = await Promise.all(pins.map(async (pin) => (await pin.boundingBox())!.y));
+  // The sheet leaves 205 points of the map free.
+  expect(Math.max(...tops) - Math.min(...tops)).toBeGreaterThan(100);
+});
+
 test.describe('with a position', () => {
   test.use({ permissions: ['geolocation'], geolocation: homeTown });
 

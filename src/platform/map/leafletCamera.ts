@@ -36,8 +36,8 @@ export function showMarkers(map: LeafletMap, markers: readonly MapMarker[], bott
   );
   // The margins leave room for the pins, which rise above their coordinates, and for a callout above them.
   map.fitBounds(bounds, {
-    paddingTopLeft: [32, 84],
-    paddingBottomRight: [32, bottomPadding + 16],
+    paddingTopLeft: [32, 80],
+    paddingBottomRight: [32, bottomPadding],
     maxZoom: 15,
     animate: false,
   });
