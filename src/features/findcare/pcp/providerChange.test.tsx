@@ -169,11 +169,8 @@ describe('the search', () => {
   });
 
   it('keeps the map after an area search without results', async () => {
-    const { editResponse, searches } = await searchAsDolores();
-    let isEmpty = true;
-    editResponse('/pcp/search', (response: ProviderSearchResponse) =>
-      isEmpty ? { ...response, providers: [] } : response,
-    );
+    const { control, editResponse, searches } = await searchAsDolores();
+    editResponse('/pcp/search', (response: ProviderSearchResponse) => ({ ...response, providers: [] }));
     const faraway = { latitude: 30, longitude: -90, latitudeDelta: 0.5, longitudeDelta: 0.5 };
     await screen.findByTestId(/^location-map-marker-.*-active$/);
     await fireEvent(screen.getByTestId('location-map'), 'regionChangeComplete', faraway);
@@ -186,7 +183,7 @@ describe('the search', () => {
       geoLocation: expect.stringMatching(/^[\d.]+,-[\d.]+$/),
     });
 
-    isEmpty = false;
+    control.behave({ path: '*/pcp/search', response: 'error', times: 1 });
     const { callSearchProviders, searchRequest } = searchStore.getState();
     await act(() => callSearchProviders(searchRequest));
     expect(currentToast()).toBeUndefined();

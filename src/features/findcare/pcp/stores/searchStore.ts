@@ -70,6 +70,8 @@ export const initialProviderSearchState: State = {
   totalPages: '',
 };
 
+const emptyAreaText = () => i18n.t('components.toast.info.noSearchAreaResults');
+
 /** What a response changes in the state. */
 function receive(
   state: State,
@@ -89,10 +91,9 @@ function receive(
       ? { data, searchRequest, locations: appendProviderLocationResults(state.locations, page) }
       : {};
   }
-  const text2 = i18n.t('components.toast.info.noSearchAreaResults');
-  if (page.length === 0 && isMapAreaSearch)
-    showToast({ type: 'info', text2, autoHide: true, topOffset: 120 });
-  else retractToast(text2);
+  if (page.length === 0 && isMapAreaSearch) {
+    showToast({ type: 'info', text2: emptyAreaText(), autoHide: true, topOffset: 120 });
+  }
   return { data, searchRequest, locations: page, totalPages: data._meta.pages.total ?? '' };
 }
 
@@ -108,6 +109,7 @@ export const useSearchPrimaryCareProvidersStore = create<State & Actions>()((set
     const isSamePlan = createPlanGuard();
     const isCurrent = () => search === latestSearch && isSamePlan();
     set({ lastAttemptedRequestConfig: request, loading: true, error: null });
+    retractToast(emptyAreaText());
     let outcome: Partial<State> = {};
     try {
       const data = await getAPIResponseData<ProviderSearchResponse>(request);

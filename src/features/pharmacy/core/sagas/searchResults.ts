@@ -1,4 +1,4 @@
-import { call, put } from 'redux-saga/effects';
+import { call, put, take } from 'redux-saga/effects';
 
 import { trackPharmacySearchEvent } from '@core/analytics/analytics';
 import { i18n } from '@resources/i18n';
@@ -20,7 +20,6 @@ import { pharmacyState, type Saga } from './effects';
 /** In miles. */
 export const defaultRadius = 5;
 export const resultsPerPage = 20;
-const emptyAreaText = () => i18n.t('components.toast.info.noSearchAreaResults');
 
 /** Ends a locator search or a price comparison with one page of pharmacies. */
 export function* showResults(
@@ -53,17 +52,18 @@ export function* showResults(
   // The total may count pharmacies that can't be listed, such as those without a place.
   const totalResultCount = hasNextPage ? totalResults : locations.length;
   yield put(updatePharmacySearchResults({ locations, totalResultCount }));
-  yield call(retractToast, emptyAreaText());
   yield call(trackPharmacySearchEvent, params, { showCurrentLocation, totalResults });
 }
 
+/** Runs until the next search cancels it, which makes the toast obsolete even if that search fails. */
 export function* announceEmptyArea(topOffset: number): Saga {
   const { results } = (yield* pharmacyState()).searchScreen.pharmacySearch;
   if (results.length > 0) return;
-  yield call(showToast, {
-    type: 'info',
-    text2: emptyAreaText(),
-    autoHide: true,
-    topOffset,
-  });
+  const text2 = i18n.t('components.toast.info.noSearchAreaResults');
+  try {
+    yield call(showToast, { type: 'info', text2, autoHide: true, topOffset });
+    yield take(() => false);
+  } finally {
+    yield call(retractToast, text2);
+  }
 }

@@ -153,7 +153,11 @@ describe('pharmacy search', () => {
     },
   );
 
-  it('announces an empty map area until a search finds something', async () => {
+  it.each([
+    ['finds something', zip, undefined],
+    ['fails', zip, 'error'],
+    ['is for no place', 'nowhere', undefined],
+  ] as const)('announces an empty map area until a search %s', async (_, searchTerm, response) => {
     let isEmpty = true;
     session.editResponse('/pharmacy-search', (body: PharmacyLocationsResponse) =>
       isEmpty ? { pharmacies: [] } : body,
@@ -165,7 +169,8 @@ describe('pharmacy search', () => {
     });
 
     isEmpty = false;
-    await session.run(actions.runPharmacySearch({ searchTerm: zip }));
+    session.control.behave({ path: '*/pharmacy-search', response, times: 1 });
+    await session.run(actions.runPharmacySearch({ searchTerm }));
     expect(currentToast()).toBeUndefined();
   });
 
