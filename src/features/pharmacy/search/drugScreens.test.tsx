@@ -65,12 +65,16 @@ describe('the drug search', () => {
     await waitFor(() => expect(requests()).toHaveLength(2));
     expect(screen.getByText('0 Results')).toBeOnTheScreen();
 
+    expect(screen.queryByRole('progressbar')).toBeNull();
+
     await typeDrug('lisinopril');
     expect(screen.queryByText('0 Results')).toBeNull();
     await waitFor(() => expect(requests()).toHaveLength(3));
     expect(screen.queryByText('0 Results')).toBeNull();
+    expect(screen.getByRole('progressbar')).toBeOnTheScreen();
     release();
     await screen.findAllByTestId('drug-search-result');
+    expect(screen.queryByRole('progressbar')).toBeNull();
   });
 
   it('asks a member without a favorite for a valid place, and remembers the pick', async () => {

@@ -119,6 +119,7 @@ export function DrugSearch({ autoFocus }: { autoFocus?: boolean }) {
   const isTextShort = text.trim().length < minLength;
   const offersRecent = isFieldUsed && hasRecent;
   const offersCabinet = isTextShort && !hasResults;
+  const isSearching = !isTextShort && !hasResults && !hasNoMatch;
   return (
     <Column flex={1}>
       <Column bg="$cardBackground" px={16} pt={18} pb={26}>
@@ -127,7 +128,7 @@ export function DrugSearch({ autoFocus }: { autoFocus?: boolean }) {
           label={t('screens.drugPharmacySearch.drugSearch.searchInput.label')}
           placeholderText={t('screens.drugPharmacySearch.drugSearch.searchInput.placeholder')}
           leftIcon={<SearchIcon color="$searchTextIconColor" />}
-          rightIcon={isLocating ? <Spinner size="small" /> : undefined}
+          rightIcon={isLocating || isSearching ? <Spinner size="small" /> : undefined}
           autoCapitalize="none"
           autoCorrect={false}
           autoFocus={autoFocus}
