@@ -94,6 +94,19 @@ test('the focus returns to the message after its deletion was canceled', async (
   await expect(page.getByTestId('message-OUT-0')).toBeFocused();
 });
 
+test('the focus returns to a message without buttons after it was marked as unread', async ({
+  application: { page, signIn },
+}) => {
+  await signIn(/Elena/);
+  await page.getByTestId('home-messages-btn').click();
+  await page.getByText('Your new ID card is on its way').click();
+  const message = page.getByTestId('message-detail-0');
+  await expect(message).toBeVisible();
+  await reach(page, page.getByRole('button', { name: 'Mark as Unread' }));
+  await expect(message).toBeFocused();
+  await expect(message).toHaveAccessibleName(/^Unread/);
+});
+
 test('the focus goes to the title when the card of a removed favorite pharmacy has gone', async ({
   application: { page, signIn },
 }) => {

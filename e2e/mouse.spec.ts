@@ -101,3 +101,14 @@ test('a drag selects the text of an opened message, and swipes the message by it
   await press(summary, -300);
   await expect(question).toBeVisible();
 });
+
+test('a drag selects the sender of a message that is always open', async ({
+  application: { page, signIn },
+}) => {
+  await signIn(/Elena/);
+  await page.getByTestId('home-messages-btn').click();
+  await page.getByText('Your new ID card is on its way').click();
+  await press(page.getByTestId('message-detail-0').getByText('Customer Service'), -150);
+  await expect.poll(() => page.evaluate(() => String(getSelection()))).toMatch(/\w{4}/);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});

@@ -11,7 +11,7 @@ import {
   type SwipeableRowProps,
   type SwipeAction,
 } from './swipe/swipeableRowProps';
-import { mouseHandle, usePointerSwipe } from './swipe/usePointerSwipe';
+import { rowHandle, usePointerSwipe } from './swipe/usePointerSwipe';
 
 /** In ms. */
 const slideDuration = 200;
@@ -41,7 +41,12 @@ export function SwipeableRow({
     setRestingOffset(0);
     const { current: row } = root;
     // A hidden button must not keep the focus.
-    if (row && document.activeElement?.parentElement === row) row.querySelector('button')?.focus();
+    if (row && document.activeElement?.parentElement === row) {
+      const handle = row.querySelector<HTMLElement>('[data-row-handle]');
+      // A message that is always open has no button, but a text that can get the focus.
+      handle?.setAttribute('tabindex', String(handle.tabIndex));
+      handle?.focus();
+    }
     setTimeout(() => latestOnClose.current?.(), duration);
   };
   useImperativeHandle(ref, () => ({ close }));
@@ -110,7 +115,7 @@ export function SwipeableRow({
   return (
     <div ref={root} data-testid={testID} style={styles.root}>
       <div {...handlers} style={{ ...styles.row, transform: `translateX(${offset}px)`, transition }}>
-        {children(mouseHandle)}
+        {children(rowHandle)}
       </div>
       {renderSide('left', leftAction)}
       {renderSide('right', rightAction)}

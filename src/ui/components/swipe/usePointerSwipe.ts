@@ -11,8 +11,8 @@ interface PointerSwipeOptions {
 /** Shorter movements are still presses. */
 const slop = 8;
 
-/** The props of the element by which a mouse swipes the row. Elsewhere in the row, a mouse selects text. */
-export const mouseHandle: object = { dataSet: { mouseHandle: 'true' } };
+/** The props of the row's main element. If that is a button, a mouse swipes by it. Elsewhere, a mouse selects text. */
+export const rowHandle: object = { dataSet: { rowHandle: 'true' } };
 
 /** Horizontal dragging by touch, pen or mouse in the browser. */
 export function usePointerSwipe({ offsetAfter, onRelease, onTap }: PointerSwipeOptions) {
@@ -32,7 +32,8 @@ export function usePointerSwipe({ offsetAfter, onRelease, onTap }: PointerSwipeO
       // A second finger starts a pinch.
       if (!isPrimary) return end();
       suppressClick.current = false;
-      const canSwipe = pointerType !== 'mouse' || onTap || (target as Element).closest('[data-mouse-handle]');
+      const canSwipe =
+        pointerType !== 'mouse' || onTap || (target as Element).closest('button[data-row-handle]');
       start.current = button === 0 && canSwipe ? { x: clientX, y: clientY } : undefined;
     },
     onPointerMove: ({ buttons, clientX, clientY, currentTarget, pointerId }) => {
