@@ -148,6 +148,28 @@ for (const { size, width } of [
   });
 }
 
+test('a print has all of the open screen, a page of a list, or the dialog', async ({ application }) => {
+  const { page, signIn } = application;
+  const countPages = async () =>
+    (await page.pdf({ format: 'A6' })).toString('latin1').match(/\/Type \/Page\b/g)?.length;
+  await signIn(/Elena/);
+  await page.getByTestId('home-messages-btn').click();
+  const row = page.getByTestId('message-OUT-0');
+  await expect(row).toBeVisible();
+  expect(await countPages()).toBe(1);
+  await page.emulateMedia({ media: 'print' });
+  await expect(row).toBeInViewport();
+  await page.emulateMedia({ media: null });
+
+  await row.click();
+  await page.getByTestId('message-detail-0').click();
+  await expect(page.getByText(/^The first bill/)).toBeVisible();
+  expect(await countPages()).toBeGreaterThan(1);
+  await page.getByRole('button', { name: 'Trash' }).last().press('Enter');
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  expect(await countPages()).toBe(1);
+});
+
 test.describe('in a page zoomed to 300%', () => {
   test.use({ viewport: { width: 455, height: 217 }, hasTouch: false });
 
