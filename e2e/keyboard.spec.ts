@@ -105,6 +105,8 @@ test('the focus returns to a message without buttons after it was marked as unre
   await reach(page, page.getByRole('button', { name: 'Mark as Unread' }));
   await expect(message).toBeFocused();
   await expect(message).toHaveAccessibleName(/^Unread/);
+  // The row would clip a ring around the message.
+  await expect(message).toHaveCSS('outline-offset', '-2px');
 });
 
 test('the focus goes to the title when the card of a removed favorite pharmacy has gone', async ({

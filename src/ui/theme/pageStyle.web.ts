@@ -40,7 +40,8 @@ const coloredByState = `:is([role=switch], :is([role=radio], [role=checkbox]) > 
 const page = `
 :root { color-scheme: light dark; --focus: ${colorTokens.primaryBlue}; --focus-gap: #fff; }
 @media (prefers-color-scheme: dark) { :root { --focus: ${colorTokens.secondaryBlue2}; --focus-gap: #000; } }
-:focus-visible { outline: 2px solid var(--focus); outline-offset: 2px; }
+:focus-visible { outline: 2px solid var(--focus); }
+:where(:focus-visible) { outline-offset: 2px; }
 ::placeholder { font-size: var(--placeholder-size); }
 ${pressable}:is(:hover, :focus-visible)::after {
   content: ''; position: absolute; inset: 0; z-index: 1; border-radius: inherit; pointer-events: none; }

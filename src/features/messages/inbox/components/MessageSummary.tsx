@@ -30,7 +30,7 @@ interface MessageSummaryProps extends Pick<PressableProps, 'accessibilityActions
 
 const useStyles = themedStyles({
   row: { bg: '$cardBackground', borderBottomWidth: 1, borderColor: '$cardBorderColor' },
-  summary: { px: 20, py: 12, rowGap: 2 },
+  summary: { px: 20, py: 12, rowGap: 2, outlineOffset: -2 },
   line: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
   dot: { position: 'absolute', left: -14, width: 8, height: 8, borderRadius: 4, bg: '$buttonColor' },
   headline: { flex: 1, size: '$4', color: '$color' },
