@@ -24,7 +24,7 @@ it.each([
   const today = new Date(time).toLocaleDateString('en-US', { weekday: 'long' }).toUpperCase();
   const hours = pharmacies
     .flatMap(({ hoursOfOperation = [] }) => hoursOfOperation)
-    .filter(({ dayOfWeek, open24Hours }) => dayOfWeek === today && !open24Hours);
+    .filter(({ dayOfWeek, open24Hours }) => dayOfWeek.trim() === today && !open24Hours);
   expect([...new Set(hours.map(({ open }) => open))]).toEqual([isOpen]);
 });
 

@@ -49,7 +49,9 @@ export const benefitHighlights = (
       return {
         name: (language === 'es' && spanishTiers[name]) || name,
         order: position + 1,
-        ...(value?.endsWith('%') ? { percentage: value, value: '$0.00' } : { percentage: '', value }),
+        ...(value?.endsWith('%')
+          ? { percentage: value, value: '$0.00' }
+          : { percentage: '    ', value: value && value.padEnd(12) }),
       };
     }),
   }));

@@ -84,9 +84,10 @@ export function coveragesOf(
 
   const dental = (covered: readonly Person[]): CoveragePlan => ({
     ...planOf('dental', 'Velorin Dental PPO', { planType: 'PDENT' }),
+    // The dental system fills its text fields up with blanks.
     dentalMembers: covered.map(({ firstName, lastName, dateOfBirth }) => ({
-      firstName,
-      lastName,
+      firstName: firstName.padEnd(20),
+      lastName: lastName.padEnd(30),
       dateOfBirth,
     })),
   });
@@ -116,7 +117,12 @@ export function coveragesOf(
     vision: hasMedical && hasDental ? planOf('vision', 'Velorin Vision', { planType: 'VISION' }) : null,
     ...(rides && {
       transportation: {
-        ...planOf('transportation', 'Velorin Rides', { planType: mainType, groupNumber: rides.groupNumber }),
+        ...planOf('transportation', 'Velorin Rides', {
+          planType: mainType,
+          groupNumber: rides.groupNumber,
+          // Stands for an unknown date.
+          effectiveDate: '0001-01-01',
+        }),
         corporateEntityCode: rides.corporateEntityCode,
       },
     }),

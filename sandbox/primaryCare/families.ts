@@ -37,8 +37,8 @@ export const groupEntry = (provider: ProviderSearchResult, effectiveDate: string
 });
 
 /**
- * Most members choose any day of the next two months. Jordan chooses a month. Samuel and Dolores have a fixed date,
- * and Dolores already has a change pending for it. Hannah has no provider yet.
+ * Most members choose any day of the next two months. Jordan chooses a month, and his rule has no end. Samuel and
+ * Dolores have a fixed date, and Dolores already has a change pending for it. Hannah has no provider yet.
  */
 export function familyProviders(member: SandboxMember, plan: SandboxPlan, now: Date): PcpMember[] {
   const nextMonth = startOfMonth(addMonths(now, 1));
@@ -49,7 +49,7 @@ export function familyProviders(member: SandboxMember, plan: SandboxPlan, now: D
     selectionType: 'monthly',
   };
   const rules: Record<string, PcpMember['effectiveDateChangeRule']> = {
-    jordan: { ...fixed, latestDate: apiDate(addMonths(nextMonth, 2)) },
+    jordan: { ...fixed, latestDate: '9999-12-31' },
     samuel: fixed,
     dolores: fixed,
   };

@@ -24,11 +24,16 @@ const denialReason = {
 
 const spanishSettings = { INPATIENT: 'HOSPITALIZACIÓN', OUTPATIENT: 'AMBULATORIO' };
 
-function sharedFields({ id, type, status, patient, provider, daysAgo }: NumberedRequest, now: number) {
+function sharedFields(request: NumberedRequest, now: number) {
+  const { id, type, status, patient, provider, daysAgo, services } = request;
   const isReferral = type === 'REFERRAL';
   const begin = now - daysAgo * day;
+  const isUnlimited = services.some(([, , units]) => units === 999_999);
   return {
-    ...servicePeriod(midnight(begin), midnight(begin + validDays * day)),
+    ...servicePeriod(
+      midnight(begin),
+      isUnlimited ? '9999-12-31T00:00:00' : midnight(begin + validDays * day),
+    ),
     authorizationId: id,
     authorizationType: isReferral ? 'REFERRAL' : 'PREAUTHORIZATION',
     authorizationRequestStatusCode: type === 'RECOMMENDED_CLINICAL_REVIEWS' ? 'RR' : '',

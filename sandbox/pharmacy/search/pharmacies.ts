@@ -73,7 +73,10 @@ export const homePharmacies = pharmaciesAround(homeTown).slice(0, 5);
 export const isOdd = ({ npi }: Pharmacy, oddity: string, share: number) =>
   !homePharmacies.some((home) => home.npi === npi) && noise(npi, oddity) < share;
 
-const days = ['SUNDAY', 'MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY'];
+const days = ['SUNDAY', 'MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY'].map((day) =>
+  // As long as the longest name, like the records of the pharmacy system.
+  day.padEnd(9),
+);
 
 /** The entry of today says whether the pharmacy is open now. */
 function hoursOf(pharmacy: Pharmacy, now: Date) {
@@ -104,7 +107,9 @@ export const pharmacyRecord = (pharmacy: Pharmacy, now: Date): PharmacyRecord =>
   city: pharmacy.city,
   state: pharmacy.state,
   zip: pharmacy.zip,
-  phone: pharmacy.phone.replace(/(\d{3})(\d{3})/, '$1-$2-'),
+  phone: isOdd(pharmacy, 'no phone', 0.05)
+    ? '0000000000'
+    : pharmacy.phone.replace(/(\d{3})(\d{3})/, '$1-$2-'),
   geoLocation: { lat: pharmacy.latitude, lng: pharmacy.longitude },
   hoursOfOperation: hoursOf(pharmacy, now),
   driveUpWindow: noise(pharmacy.npi, 'drive-through') < 0.5,

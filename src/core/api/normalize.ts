@@ -7,9 +7,18 @@ export const isRecord = (value: unknown): value is object =>
 export const recordsOf = <Item>(list: readonly (Item | null | undefined)[] | null | undefined): Item[] =>
   Array.isArray(list) ? (list.filter(isRecord) as Item[]) : [];
 
-/** A string as it is, a number as a string, anything else undefined. */
+/** Stands for an unknown date in some records, or for one that never comes. */
+const placeholderDate = /^(((0001|1900)-01-01|9999-12-31)([T ].*)?|01\/01\/(0001|1900)|12\/31\/9999)$/;
+
+/**
+ * A string without the blanks that some records fill it up with, a number as a string, anything else undefined. So is
+ * a placeholder for a date.
+ */
 export const textOf = (value: unknown): string | undefined => {
-  if (typeof value === 'string') return value;
+  if (typeof value === 'string') {
+    const text = value.trim();
+    return placeholderDate.test(text) ? undefined : text;
+  }
   return typeof value === 'number' && Number.isFinite(value) ? String(value) : undefined;
 };
 
@@ -17,16 +26,26 @@ export const textOf = (value: unknown): string | undefined => {
 export const dateOf = (value: unknown): string | undefined =>
   textOf(value)?.replace(/^(\d{4}-\d\d-\d\d).*/, '$1');
 
+/** The last day of a period. One without an end keeps its placeholder, which is later than any other date. */
+export const endDateOf = (value: unknown): string | undefined =>
+  /^\s*(9999-\d\d-\d\d)/.exec(String(value))?.[1] ?? dateOf(value);
+
+/** Some records fill a missing phone number with zeros. */
+export const phoneOf = (value: unknown): string | undefined => {
+  const number = textOf(value);
+  return number && /[1-9]/.test(number) ? number : undefined;
+};
+
 export const textOrEmpty = (value: unknown): string => textOf(value) ?? '';
 
 /** An id that goes back to the server keeps the type that it came with. Compare such ids with `isSameId`. */
 export type ServerId = string | number;
 
-/** The id as it was sent, or an empty string. */
+/** The id as it was sent, also with blanks at its end, or an empty string. */
 export const idOf = (value: unknown): ServerId => (textOf(value) ? (value as ServerId) : '');
 
 export const isSameId = (id: ServerId | undefined, other: ServerId | undefined): boolean =>
-  String(id) === String(other);
+  String(id).trim() === String(other).trim();
 
 /** A number or a numeric string as a number, anything else undefined. */
 export const numberOf = (value: unknown): number | undefined => {

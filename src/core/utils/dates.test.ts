@@ -38,6 +38,7 @@ describe.each(['America/Los_Angeles', 'Asia/Tokyo', 'UTC'])('in %s', (zone) => {
     ['2018-12-04T00:00:00Z', 'Dec 4, 2018'],
     ['2018-12-04T23:59:59.000+0000', 'Dec 4, 2018'],
     ['N/A', 'N/A'],
+    ['9999-12-31', 'no end date'],
     ['', undefined],
     [undefined, undefined],
   ])('formats the date %s without a time zone shift', (date, text) => {
@@ -113,6 +114,7 @@ it.each([
   ['2024-01-02', '2024-02-03', 'Jan 2, 2024 - Feb 3, 2024'],
   ['2024-01-02', '2024-01-02', 'Jan 2, 2024'],
   ['2024-01-02', '', 'Jan 2, 2024'],
+  ['2024-01-02', '9999-12-31', 'Jan 2, 2024 - no end date'],
   ['', undefined, undefined],
 ])('formats the range from %s to %s', (begin, end, text) => {
   expect(formattedDateRange(begin, end)).toBe(text);

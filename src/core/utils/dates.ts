@@ -9,6 +9,8 @@ import { parse } from 'date-fns/parse';
 import { parseISO } from 'date-fns/parseISO';
 import { startOfMonth } from 'date-fns/startOfMonth';
 
+import { i18n } from '@resources/i18n';
+
 /** The API's date format. These strings sort chronologically. */
 export const SHORT_DATE_FORMAT = 'yyyy-MM-dd';
 /** The date format of the health history. */
@@ -25,7 +27,7 @@ export { currentYear } from './currentYear.ts';
 type DateText = string | null | undefined;
 
 /** Missing or malformed values become an invalid date instead of throwing. */
-const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');
+const textOf = (value: unknown): string => (typeof value === 'string' ? value.trim() : '');
 
 const parseAs = (text: DateText, pattern: string): Date => parse(textOf(text), pattern, new Date());
 const parseTimestamp = (text: DateText): Date => parseISO(textOf(text));
@@ -40,9 +42,11 @@ export const parseDay = (text: DateText): Date =>
 const formatOr = (date: Date, text: string, pattern = displayFormat): string =>
   isValid(date) ? format(date, pattern) : text;
 
-/** An unparseable string is returned unchanged. */
-export const formattedDate = (date: DateText): string | undefined =>
-  date ? formatOr(parseDay(date), date) : undefined;
+/** An unparseable string is returned unchanged. A day in the year 9999 means that a period has no end. */
+export function formattedDate(date: DateText): string | undefined {
+  if (textOf(date).startsWith('9999-')) return i18n.t('global.noEndDate');
+  return date ? formatOr(parseDay(date), date) : undefined;
+}
 
 export function formattedDateRange(begin: DateText, end: DateText): string | undefined {
   const days = [...new Set([formattedDate(begin), formattedDate(end)])];

@@ -1,11 +1,10 @@
-import { dateOf, textOf, textOrEmpty } from '@core/api/normalize';
+import { dateOf, phoneOf, textOf, textOrEmpty } from '@core/api/normalize';
 import { links, listOf, record, recordResponse, type Reader } from '@core/api/readers';
 
 import type { Amount, Claim, ClaimDetailRecord, ClaimsResponse, DrugLine, ServiceLine } from './types';
 
-/** Keeps a text as it is, because the cost cards show one that isn't a plain number unchanged. */
-const amount: Reader<Amount | undefined> = (value) =>
-  typeof value === 'number' || typeof value === 'string' ? value : undefined;
+/** Keeps a text, because the cost cards show one that isn't a plain number unchanged. */
+const amount: Reader<Amount | undefined> = (value) => (typeof value === 'number' ? value : textOf(value));
 
 const sharedFields = {
   billingProvider: record<{ name?: string }>({ name: textOf }),
@@ -58,7 +57,7 @@ export const readClaimDetail = recordResponse(
     patient: record<{ firstName?: string; lastName?: string }>({ firstName: textOf, lastName: textOf }),
     documentControlNumber: textOf,
     eobAvailable: Boolean,
-    csPhone: textOf,
+    csPhone: phoneOf,
     totalBilledAmount: amount,
     totalNetworkDiscountsAndReductions: amount,
     totalPaidAmount: amount,

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 
 import { commonApi } from '@core/api/commonApi';
-import { textOf } from '@core/api/normalize';
+import { phoneOf, textOf } from '@core/api/normalize';
 import { isSecureUrl } from '@core/config/webUrls';
 import { userAgent } from '@platform/userAgent';
 
@@ -19,7 +19,7 @@ const canBeOpened = (name: string, href = '') =>
 
 /** Drops the services that can't be opened, so that no card is dead. */
 function usableServices(response: FindCareResponse | null): FindCareResponse {
-  const phoneNumber = textOf(response?.nurseline?.phoneNumber);
+  const phoneNumber = phoneOf(response?.nurseline?.phoneNumber);
   const links = Object.entries(response?._links ?? {})
     .filter(([name, link]) => canBeOpened(name, textOf(link?.href)))
     .map(([name, link]) => [name, { href: link.href, name: textOf(link.name) }]);

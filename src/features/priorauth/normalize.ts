@@ -1,4 +1,4 @@
-import { dateOf, isRecord, numberOf, recordsOf, textOf, withTexts } from '@core/api/normalize';
+import { dateOf, endDateOf, isRecord, numberOf, recordsOf, textOf, withTexts } from '@core/api/normalize';
 
 import type { PriorAuthReferral, PriorAuthReferralDetail, PriorAuthReferralsResponse } from './types';
 
@@ -21,7 +21,7 @@ export const normalizePriorAuthReferrals = ({ preAuthReferrals }: PriorAuthRefer
     ...sharedFields(record),
     authorizationRequestStatusCode: textOf(record.authorizationRequestStatusCode),
     serviceRequestedBeginDate: dateOf(record.serviceRequestedBeginDate),
-    serviceRequestedEndDate: dateOf(record.serviceRequestedEndDate),
+    serviceRequestedEndDate: endDateOf(record.serviceRequestedEndDate),
     serviceActualBeginDate: dateOf(record.serviceActualBeginDate),
     _links: { preAuthReferralDetails: { href: textOf(record._links?.preAuthReferralDetails?.href) } },
   })),
@@ -41,8 +41,8 @@ export const normalizePriorAuthReferralDetail = (
       'procedureCode',
       'procedureCodeDescription',
       'requestedBeginDate',
-      'requestedEndDate',
     ),
+    requestedEndDate: endDateOf(status.requestedEndDate),
     requestedRehabilitationUnits: numberOf(status.requestedRehabilitationUnits),
   })),
 });

@@ -196,6 +196,7 @@ describe('a detail', () => {
     screen.getByText('DR. RUTH MENSAH');
     screen.getByText('Referred by: DR. IMANI BROOKS');
     screen.getByText('Visits allowed: Unlimited');
+    expect(screen.getAllByText(/^Valid dates: .+ - no end date$/)).toHaveLength(2);
     expect(screen.queryByRole('button', { name: /^About/ })).toBeNull();
   });
 });

@@ -19,7 +19,7 @@ function normalize(body: HomeResponse | undefined): HomeResponse | undefined {
   const otherPlans = recordsOf(body.otherPlans).map((plan) => withTexts(plan, ...planTexts));
   if (!isRecord(body._links) || (otherPlans.length > 0 && !isRecord(body._links.self))) return undefined;
   return {
-    ...withTexts(body, ...profileFields),
+    ...withTexts(body, 'planState', ...profileFields),
     marketingSalesOptOutEnabled: body.marketingSalesOptOutEnabled === true,
     otherPlans,
   };

@@ -1,4 +1,4 @@
-import { recordsOf, textOf, textOrEmpty } from '@core/api/normalize';
+import { phoneOf, recordsOf, textOf, textOrEmpty } from '@core/api/normalize';
 import { isExpired } from '@core/utils/dates';
 import { formatTextAddress } from '@core/utils/location';
 import { combineStrings } from '@core/utils/text';
@@ -18,7 +18,7 @@ function officeOf({ addresses, effectiveDate, phoneNumber }: ProviderEntry) {
   return {
     address: formatTextAddress(addressLine1, city, state, zip, addressLine2),
     effectiveDate: textOrEmpty(effectiveDate),
-    phoneNumber: textOrEmpty(phoneNumber),
+    phoneNumber: phoneOf(phoneNumber) ?? '',
   };
 }
 

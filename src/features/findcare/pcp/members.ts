@@ -1,15 +1,27 @@
-import { idOf, isSameId, recordsOf, withTexts, type ServerId } from '@core/api/normalize';
+import { endDateOf, idOf, isSameId, recordsOf, withTexts, type ServerId } from '@core/api/normalize';
+import { currentYear } from '@core/utils/dates';
 import { combineStrings } from '@core/utils/text';
 import type { MemberPickerItem } from '@ui/components/MemberPicker';
 
 import type { PcpMember, PcpViewResponse } from './apiTypes';
+
+/** Nobody plans a change further ahead, and a rule without an end would offer thousands of years. */
+const lastDay = `${currentYear + 1}-12-31`;
+
+function ruleOf(sent: PcpMember['effectiveDateChangeRule']) {
+  const latestDate = endDateOf(sent?.latestDate);
+  return {
+    ...withTexts(sent ?? {}, 'earliestDate', 'selectionType'),
+    latestDate: latestDate && latestDate > lastDay ? lastDay : latestDate,
+  };
+}
 
 const normalizeMember = (member: PcpMember): PcpMember => ({
   ...withTexts(member, 'firstName', 'lastName', 'dateOfBirth'),
   mid: idOf(member.mid),
   primaryCareProvider: recordsOf(member.primaryCareProvider),
   medicalGroup: recordsOf(member.medicalGroup),
-  effectiveDateChangeRule: withTexts(member.effectiveDateChangeRule ?? {}, 'earliestDate', 'latestDate'),
+  effectiveDateChangeRule: ruleOf(member.effectiveDateChangeRule),
 });
 
 export const normalizeView = ({ providers }: PcpViewResponse): PcpViewResponse => ({

@@ -1,4 +1,4 @@
-import { numberOf, recordsOf, textOrEmpty } from '@core/api/normalize';
+import { idOf, numberOf, phoneOf, recordsOf, textOf, textOrEmpty } from '@core/api/normalize';
 import { formatTextAddress } from '@core/utils/location';
 import { combineStrings } from '@core/utils/text';
 import { i18n } from '@resources/i18n';
@@ -24,11 +24,12 @@ export const getAffiliations = (
 export const getSpecialtyNames = (specialties: ProviderSearchResult['specialties']) =>
   namesOf(specialties?.specialties).map(({ name }) => name);
 
+/** As it was sent, because a change of the provider returns it. */
 export const getIdentifierValue = (identifiers: ProviderSearchResult['identifiers'], code: string) =>
-  textOrEmpty(recordsOf(identifiers).find(({ type_code }) => type_code === code)?.value);
+  String(idOf(recordsOf(identifiers).find(({ type_code }) => textOf(type_code) === code)?.value));
 
 export const getBadge = (badges: ProviderSearchResult['badges'], code: string) =>
-  recordsOf(badges).find(({ type_code }) => type_code === code);
+  recordsOf(badges).find(({ type_code }) => textOf(type_code) === code);
 
 const virtualProviderBadge = 'SLPCP';
 
@@ -43,7 +44,8 @@ function toLocation(result: ProviderSearchResult, providerType: ProviderType): P
   const sid = getIdentifierValue(result.identifiers, 'SID');
   const isGroup = providerType === PROVIDER_TYPE.MG;
   return {
-    acceptingNewPatients: result.accepting_new_patients === true || result.accepting_new_patients === 'Y',
+    acceptingNewPatients:
+      result.accepting_new_patients === true || textOf(result.accepting_new_patients) === 'Y',
     address: formatTextAddress(street, result.city, result.state, result.zipCode),
     affiliations,
     badges: recordsOf(result.badges),
@@ -53,7 +55,7 @@ function toLocation(result: ProviderSearchResult, providerType: ProviderType): P
     npi: getIdentifierValue(result.identifiers, 'NPI'),
     pfi: getIdentifierValue(result.identifiers, 'PFI'),
     sid,
-    phone: textOrEmpty(result.phone),
+    phone: phoneOf(result.phone) ?? '',
     primarySpecialty: textOrEmpty(result.primary_specialty),
     providerAffiliation:
       providerType === PROVIDER_TYPE.MG_PCP ? groupLabel(affiliations.group.at(0)?.name, sid) : '',

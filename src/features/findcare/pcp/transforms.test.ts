@@ -1,4 +1,7 @@
+import { currentYear } from '@core/utils/dates';
+
 import { getProviderData } from './currentProviders';
+import { normalizeView } from './members';
 import { getUIProvidersSearchResults } from './searchResults';
 
 describe('the current providers', () => {
@@ -26,6 +29,16 @@ describe('the current providers', () => {
     expect(providerData.map(({ name }) => name)).toEqual(names);
     expect(counts).toEqual({ pcpProviderCount: 2, mgProviderCount: 2 });
   });
+});
+
+it.each([
+  ['9999-12-31', `${currentYear + 1}-12-31`],
+  [`${currentYear}-12-31`, `${currentYear}-12-31`],
+  [undefined, undefined],
+])('a change allowed until %s takes effect by %s', (latestDate, expected) => {
+  const member = { mid: 1, effectiveDateChangeRule: { latestDate } };
+  const [{ members }] = normalizeView({ providers: [{ members: [member] }] }).providers!;
+  expect(members![0].effectiveDateChangeRule?.latestDate).toBe(expected);
 });
 
 describe('a search result', () => {

@@ -1,5 +1,5 @@
 import { ANALYTICS_CALL_VARIANTS } from '@core/analytics/analyticsTables';
-import { recordsOf, textOrEmpty } from '@core/api/normalize';
+import { phoneOf, recordsOf, textOrEmpty } from '@core/api/normalize';
 import { createGlobalApiStore, type ApiOutcome } from '@core/api/requestStore';
 import { createSelector } from '@core/store/createSelector';
 
@@ -43,7 +43,8 @@ const technicalSupport: PlanContact = {
 const normalizeContact = (contact: PlanContact): PlanContact => ({
   ...contact,
   label: textOrEmpty(contact.label),
-  phone: { ...contact.phone, number: textOrEmpty(contact.phone?.number) },
+  type: textOrEmpty(contact.type),
+  phone: { ...contact.phone, number: phoneOf(contact.phone?.number) ?? '' },
 });
 
 /** Load it with `callApi({ url })`, where `url` is the member's "contacts" link. */

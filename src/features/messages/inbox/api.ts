@@ -24,7 +24,7 @@ const tag = 'MessageCenterMessage';
 
 // prettier-ignore
 const textFields = [
-  'eventType', 'msgSubject', 'msgSubjectLine', 'msgBody', 'createdAt', 'groupNbr', 'caseNbr', 'subscriberNbr',
+  'responseType', 'viewFlag', 'atchFlag', 'eventType', 'msgSubject', 'msgSubjectLine', 'msgBody', 'createdAt', 'groupNbr', 'caseNbr', 'subscriberNbr',
 ] as const;
 
 const normalizeMessage = (message: MessageCenterMessage): MessageCenterMessage => ({

@@ -75,6 +75,8 @@ describe('the detail', () => {
     await open(CoverageNavigator);
     await press(/^Medical/);
     await screen.findByText('$187.50 / $1,500');
+    // The benefit highlights.
+    screen.getAllByText('$1,500.00');
     within(screen.getByTestId('member-picker')).getByText('MARCUS WHITAKER');
     expect(screen.queryByText('Keswin Program')).toBeNull();
   });

@@ -24,7 +24,7 @@ export function getPolicyMemberMatchingDentalMember(
   coverage: CoverageRecord | null | undefined,
   { firstName, lastName, dateOfBirth }: DentalMember,
 ): CoverageMember | null {
-  if (!firstName || !lastName || !dateOfBirth) return null;
+  if (!firstName || !lastName) return null;
   const isSamePerson = (member: CoverageMember) =>
     member.firstName?.toLowerCase() === firstName.toLowerCase() &&
     member.lastName?.toLowerCase() === lastName.toLowerCase() &&

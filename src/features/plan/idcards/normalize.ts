@@ -1,4 +1,4 @@
-import { isRecord, recordsOf, textOf, textOrEmpty, withTexts } from '@core/api/normalize';
+import { isRecord, phoneOf, recordsOf, textOf, textOrEmpty, withTexts } from '@core/api/normalize';
 
 import {
   ID_CARD_TYPE,
@@ -39,7 +39,7 @@ function normalizeContent(content: IdCardContent): IdCardContent {
       'productType',
     ),
     contacts: recordsOf(contacts)
-      .map((contact) => withTexts(contact, 'label', 'phoneNumber'))
+      .map((contact) => ({ ...withTexts(contact, 'label'), phoneNumber: phoneOf(contact.phoneNumber) ?? '' }))
       .filter(({ phoneNumber }) => phoneNumber),
     idCardImages: { front: imageOf(idCardImages?.front), back: imageOf(idCardImages?.back) },
     costShare: {

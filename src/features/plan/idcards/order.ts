@@ -86,7 +86,7 @@ export function createOrderRequestBody(
   const member = findMember(info.members, selectedMember);
   const retailMember = findMember(info.retailMembers, selectedMember);
   return {
-    mid: textOf(info.mid),
+    mid: textOf(info.mid) && String(info.mid),
     policyId: info.policyId,
     tremaluxAccountNumber: info.tremaluxAccountNumber,
     subscriberSequenceNumber: info.subscriberSequenceNumber,

@@ -17,17 +17,20 @@ function withAmounts<Item extends object>(record: Item, ...fields: (keyof Item)[
 }
 
 const normalizeDetail = (detail: SpendingDetail): SpendingDetail => ({
-  ...withAmounts(detail, 'limit', 'spent', 'remaining'),
+  ...withAmounts(withTexts(detail, 'type'), 'limit', 'spent', 'remaining'),
   memberId: textOf(detail.memberId) ?? null,
   name: textOf(detail.name) ?? null,
   dateOfBirth: textOf(detail.dateOfBirth) ?? null,
 });
 
-const normalizeCategory = ({ type, familyDetail, individualDetail }: SpendingCategory): SpendingCategory => ({
-  type: type && type in SPENDING_CATEGORY ? type : undefined,
-  familyDetail: isRecord(familyDetail) ? normalizeDetail(familyDetail) : null,
-  individualDetail: recordsOf(individualDetail).map(normalizeDetail),
-});
+function normalizeCategory(category: SpendingCategory): SpendingCategory {
+  const { type, familyDetail, individualDetail } = withTexts(category, 'type');
+  return {
+    type: type && type in SPENDING_CATEGORY ? type : undefined,
+    familyDetail: isRecord(familyDetail) ? normalizeDetail(familyDetail) : null,
+    individualDetail: recordsOf(individualDetail).map(normalizeDetail),
+  };
+}
 
 const lastOrder = Number.MAX_SAFE_INTEGER;
 
@@ -70,7 +73,7 @@ const normalizeAccount = ({ accountCode, summaries, transactions }: SpendingAcco
     ...('fundingFrequency' in summary && { fundingFrequency: textOrEmpty(summary.fundingFrequency) }),
   })),
   transactions: recordsOf(transactions).map((transaction) => ({
-    ...withTexts(transaction, 'description', 'date', 'activityDate'),
+    ...withTexts(transaction, 'description', 'date', 'activityDate', 'type'),
     amount: numberOf(transaction.amount) ?? 0,
   })),
 });

@@ -1,5 +1,5 @@
 import { commonApi } from '@core/api/commonApi';
-import { recordsOf, textOf, withTexts } from '@core/api/normalize';
+import { phoneOf, recordsOf, textOf, withTexts } from '@core/api/normalize';
 
 import type { HealthHistoryRecord, MemberHistory } from './types';
 
@@ -10,9 +10,10 @@ const historyOf = (member: MemberHistory, position: number): MemberHistory => ({
   testResults: recordsOf(member.testResults).map((test) =>
     withTexts(test, 'testName', 'testClass', 'units', 'testResult'),
   ),
-  doctorVisits: recordsOf(member.doctorVisits).map((visit) =>
-    withTexts(visit, 'service', 'lastServiceDate', 'lastServiceProviderName', 'providerPhoneNumber'),
-  ),
+  doctorVisits: recordsOf(member.doctorVisits).map((visit) => ({
+    ...withTexts(visit, 'service', 'lastServiceDate', 'lastServiceProviderName'),
+    providerPhoneNumber: phoneOf(visit.providerPhoneNumber),
+  })),
 });
 
 export const myHealthHistoryApi = commonApi('myHealthHistory').injectEndpoints({

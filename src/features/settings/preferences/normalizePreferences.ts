@@ -1,4 +1,4 @@
-import { isRecord, recordsOf, textOf, withTexts } from '@core/api/normalize';
+import { isRecord, phoneOf, recordsOf, withTexts } from '@core/api/normalize';
 
 import type { MemberPreferences, NotificationPreference } from './types';
 
@@ -14,8 +14,9 @@ export function normalizePreferences(response?: MemberPreferences | null): Membe
   const address = isRecord(info.mailingAddress) ? info.mailingAddress : {};
   return {
     preferredContactInfo: {
-      ...withTexts(info, 'email', 'phoneNumber', 'spokenLanguage', 'writtenLanguage'),
-      textPhoneNumber: { number: textOf(info.textPhoneNumber?.number) },
+      ...withTexts(info, 'email', 'spokenLanguage', 'writtenLanguage'),
+      phoneNumber: phoneOf(info.phoneNumber),
+      textPhoneNumber: { number: phoneOf(info.textPhoneNumber?.number) },
       mailingAddress: withTexts(address, 'addressLine1', 'addressLine2', 'city', 'state', 'zip'),
       marketingSalesCallOptOut: info.marketingSalesCallOptOut === true,
       raceDetails: recordsOf(info.raceDetails).map((entry) => withTexts(entry, 'raceCode')),

@@ -18,6 +18,7 @@ export const globalTextsInUse = {
   noProviderNameAvailable: { en: 'Doctor Name Not Available', es: 'Nombre del médico (no disponible)' },
   noPhoneAvailable: { en: 'Phone Number Not Available', es: 'Número de teléfono (no disponible)' },
   serviceDateNotAvailable: { en: 'Service Date Not Available', es: 'Fecha del servicio (no disponible)' },
+  noEndDate: { en: 'no end date', es: 'sin fecha de fin' },
   serviceNotAvailable: { en: 'Service Not Available', es: 'Tipo de servicio (no disponible)' },
   contactUs: { en: 'Contact Us', es: 'Contáctenos' },
   legalAndPrivacy: { en: 'Legal & Privacy', es: 'Aviso legal y Declaración de privacidad' },

@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios';
 
-import { isRecord, withTexts } from '@core/api/normalize';
+import { isRecord, textOf, withTexts } from '@core/api/normalize';
 import { createGlobalApiStore, type ApiOutcome } from '@core/api/requestStore';
 
 import type { MemberContactPreferencesResponse, ProviderChangeResponse } from '../apiTypes';
@@ -15,7 +15,7 @@ export const useMemberContactPreferencesStore = createGlobalApiStore(
 );
 
 export const selectUpdatePCPSuccessStatus = ({ data }: ApiOutcome<ProviderChangeResponse>) =>
-  data?.status === 'OK';
+  textOf(data?.status) === 'OK';
 
 export const selectMemberAddress = ({ data }: ApiOutcome<MemberContactPreferencesResponse>) =>
   data?.mailingAddress;

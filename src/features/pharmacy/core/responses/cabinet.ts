@@ -45,7 +45,7 @@ const prescription = {
 
 export const readMedicineCabinet = listResponse(
   record<CabinetMember>({
-    mid: idOf,
+    mid: textOrEmpty,
     firstName: textOf,
     lastName: textOf,
     medications: listOf(record<CabinetMedication>(prescription)),
@@ -103,7 +103,8 @@ export const readReminders = listResponse(
     medicineClaimId: idOf,
     type: textOrEmpty,
     status: textOf,
-    triggerDate: textOrEmpty,
+    // An update returns it as it was sent.
+    triggerDate: (value) => String(idOf(value)),
     medicineName: textOrEmpty,
     memberName: textOf,
     _links: links,

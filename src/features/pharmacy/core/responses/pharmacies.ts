@@ -1,4 +1,4 @@
-import { numberOf, textOf, textOrEmpty } from '@core/api/normalize';
+import { numberOf, phoneOf, textOf, textOrEmpty } from '@core/api/normalize';
 import { flag, listOf, record, recordResponse, type Reader } from '@core/api/readers';
 import { parseDayOfWeek } from '@core/utils/dates';
 
@@ -15,7 +15,7 @@ const pharmacy = record<PharmacyRecord>({
   city: textOf,
   state: textOf,
   zip: textOf,
-  phone: textOf,
+  phone: phoneOf,
   geoLocation: record({ lat: degrees, lng: degrees }),
   hoursOfOperation: listOf(
     record<PharmacyHoursEntry>({

@@ -1,4 +1,4 @@
-import { idOf, numberOf, textOf } from '@core/api/normalize';
+import { numberOf, textOf, textOrEmpty } from '@core/api/normalize';
 import { flag, listOf, listResponse, record } from '@core/api/readers';
 
 import type {
@@ -30,7 +30,7 @@ const priceOption = record<PriceOption>({
 
 export const readMemberSavings = listResponse(
   record<RxssMemberSavings>({
-    mid: idOf,
+    mid: textOrEmpty,
     suggestions: listOf(
       record<SavingsSuggestion>({ suggestionId: textOf, type: textOf, description: textOf }),
     ),
@@ -40,7 +40,7 @@ export const readMemberSavings = listResponse(
 );
 
 export const readSavingsSummaries = listResponse(
-  record<RxssSavingsSummary>({ mid: idOf, totalMemberSavings: numberOf, showSavings: flag }),
+  record<RxssSavingsSummary>({ mid: textOrEmpty, totalMemberSavings: numberOf, showSavings: flag }),
 );
 
 export const readProductIds = listResponse(record<ProductId>({ ndc: textOf, productId: textOf }));

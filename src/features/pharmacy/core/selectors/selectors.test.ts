@@ -162,7 +162,7 @@ it('lists savings by product, but neither a missing amount nor $0.00', () => {
   });
   const response = readMemberSavings([saves(1, '1200.5'), saves(2, null), saves(3, 'n/a'), saves(4, 0)]);
   const state = stateAfter(actions.fetchMedicineCabinetOpportunitiesSuccess({ response }));
-  expect(opportunitiesSavingsSelector(state)).toEqual({ 7: [{ mid: 1, memberSavings: '$1,200.50' }] });
+  expect(opportunitiesSavingsSelector(state)).toEqual({ 7: [{ mid: '1', memberSavings: '$1,200.50' }] });
 });
 
 it("drops one drug's recommendations when another's are requested", () => {

@@ -1,6 +1,6 @@
 import { parseISO } from 'date-fns/parseISO';
 
-import { isRecord, recordsOf, withTexts } from '@core/api/normalize';
+import { endDateOf, isRecord, phoneOf, recordsOf, withTexts } from '@core/api/normalize';
 import { dateHasPassed } from '@core/utils/dates';
 
 import type { ClinicalReviewCase, ClinicalReviewDrug, ClinicalReviewMemberReply } from '../types/reviews';
@@ -17,7 +17,8 @@ export const CLINICAL_REVIEW_STATUS_CODE = {
 } as const;
 
 const normalizeDrug = (drug: ClinicalReviewDrug): ClinicalReviewDrug => ({
-  ...withTexts(drug, 'drugName', 'nationalDrugCode', 'paEffectuationFromDate', 'paEffectuationThruDate'),
+  ...withTexts(drug, 'drugName', 'nationalDrugCode', 'paEffectuationFromDate'),
+  paEffectuationThruDate: endDateOf(drug.paEffectuationThruDate),
   program: recordsOf(drug.program).map((program) =>
     withTexts(program, 'programTypeCode', 'caseOutcomeDescription'),
   ),
@@ -26,6 +27,7 @@ const normalizeDrug = (drug: ClinicalReviewDrug): ClinicalReviewDrug => ({
 const normalizeCase = ({ drug, diagnosis, provider, document, ...review }: ClinicalReviewCase) => ({
   ...withTexts(
     review,
+    'mid',
     'caseIdentifier',
     'statusCode',
     'slaStartTimestamp',
@@ -38,15 +40,10 @@ const normalizeCase = ({ drug, diagnosis, provider, document, ...review }: Clini
   drug: recordsOf(drug).map(normalizeDrug),
   diagnosis: recordsOf(diagnosis).map((entry) => withTexts(entry, 'description')),
   provider: isRecord(provider)
-    ? withTexts(
-        provider,
-        'givenName',
-        'familyName',
-        'cityName',
-        'stateProvinceCode',
-        'postalCode',
-        'phoneNumber',
-      )
+    ? {
+        ...withTexts(provider, 'givenName', 'familyName', 'cityName', 'stateProvinceCode', 'postalCode'),
+        phoneNumber: phoneOf(provider.phoneNumber),
+      }
     : undefined,
   document: document ? recordsOf(document).map((entry) => withTexts(entry, 'id', 'type')) : undefined,
 });

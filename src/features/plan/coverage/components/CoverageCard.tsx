@@ -48,10 +48,12 @@ export function CoverageCard({
           <Paragraph size="$3" testID="coverage-plan-type">
             {t('components.coverageCard.planType')}: <Span fontWeight="700">{planType}</Span>
           </Paragraph>
-          <Paragraph size="$3" testID="coverage-effective-date">
-            {t('components.coverageCard.effectiveDate')}:{' '}
-            <Span fontWeight="700">{effectiveDate?.replaceAll(' ', '\u00a0')}</Span>
-          </Paragraph>
+          {effectiveDate ? (
+            <Paragraph size="$3" testID="coverage-effective-date">
+              {t('components.coverageCard.effectiveDate')}:{' '}
+              <Span fontWeight="700">{effectiveDate.replaceAll(' ', '\u00a0')}</Span>
+            </Paragraph>
+          ) : null}
         </Column>
         <Column justifyContent="center" mx={icon ? 6 : 0}>
           <ChevronIcon size={16} color="$chevronColor" testID="coverage-chevron-icon" />

@@ -60,7 +60,7 @@ export function CoverageSummarySection({ coverageSummary }: { coverageSummary: U
         <Row {...line}>
           <CoverageSummaryBlock
             label={t('screens.coverageDetail.effectiveDate')}
-            value={formattedDate(effectiveDate)}
+            value={formattedDate(effectiveDate) ?? unavailable}
           />
           <CoverageSummaryBlock {...secondNumber} />
         </Row>
