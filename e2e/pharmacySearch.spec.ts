@@ -7,6 +7,8 @@ import { expect, test, type Application } from './application';
 import { button } from './buttons';
 
 const pins = (page: Page) => page.getByTestId(/^location-map-marker-/);
+/** One of the twenty pharmacies near the home town has no position. */
+const pinCount = 19;
 const resultsLine = (page: Page) => page.getByTestId('pharmacy-list-content').getByRole('status');
 
 async function openLocator({ page, signIn }: Application) {
@@ -40,7 +42,7 @@ test('finds the cheapest pharmacy for a drug and makes it the favorite', async (
   await expect(page.getByText('30 Day: Quantity 60')).toBeVisible();
   expect(mapRequests).toEqual([]);
   await button(page, 'Compare Prices').click();
-  await expect(pins(page)).toHaveCount(20);
+  await expect(pins(page)).toHaveCount(pinCount);
   expect(mapRequests).toHaveLength(1);
 
   const prices = page.getByTestId('pharmacy-location-card').getByTestId('pharmacy-price');
@@ -53,8 +55,10 @@ test('finds the cheapest pharmacy for a drug and makes it the favorite', async (
   await page.getByRole('switch', { name: '90-day supply' }).click();
 
   const lowest = Math.min(...days30);
-  // Pins are in the order of the list, and may overlap.
-  await pins(page).nth(days30.indexOf(lowest)).press('Enter');
+  // Pins are in the order of the list, and may overlap. The pharmacy without one comes before the cheapest.
+  await pins(page)
+    .nth(days30.indexOf(lowest) - 1)
+    .press('Enter');
   const details = page.getByTestId('pharmacy-detail-content');
   await expect(details.getByTestId('pharmacy-price')).toHaveText(`$${lowest.toFixed(2)}`);
   await button(page, 'Favorite Pharmacy').click();
@@ -193,7 +197,7 @@ test('recovers from a failed search', async ({ application }) => {
   await expect(page.getByText("We're having trouble loading your Pharmacy Information")).toBeVisible();
   await button(page, 'Start Over').click();
   await searchPlace(page, homeTown.zip);
-  await expect(pins(page)).toHaveCount(20);
+  await expect(pins(page)).toHaveCount(pinCount);
 });
 
 test('says so above the map when a favorite can not be saved', async ({ application }) => {

@@ -73,9 +73,10 @@ it('lists the closest pharmacies first', async () => {
   const { pharmacies }: PharmacyLocationsResponse = await get(
     `pharmacy-search?latitude=${position.latitude}&longitude=${position.longitude}&resultsPerPage=100`,
   );
-  const miles = pharmacies.map(({ geoLocation: { lat, lng } }) =>
+  expect(pharmacies).toHaveLength(64);
+  const located = pharmacies.filter(({ geoLocation }) => geoLocation.lat !== 0);
+  const miles = located.map(({ geoLocation: { lat, lng } }) =>
     distanceBetweenCoordinates(position, { latitude: lat, longitude: lng })?.toFixed(1),
   );
-  expect(miles).toHaveLength(64);
   expect(miles).toEqual(miles.toSorted((a, b) => Number(a) - Number(b)));
 });

@@ -128,7 +128,10 @@ export function detailsResponse(
 export const fillCount = ({ authorizedRefills, refillsRemaining }: Prescription) =>
   1 + authorizedRefills - refillsRemaining;
 
-/** One claim for the first fill and one for each refill, newest first. */
+/**
+ * One claim for the first fill and one for each refill, newest first. Asthma drugs begin with the reversal of the newest
+ * one, which has the same number.
+ */
 export function historyResponse(prescription: Prescription, language: Language): RxHistoryResponse {
   const { id, drug, isIncomplete } = prescription;
   const prescriptionInformation = Array.from({ length: fillCount(prescription) }, (_, index) => {
@@ -149,7 +152,25 @@ export function historyResponse(prescription: Prescription, language: Language):
       }),
     };
   });
-  return { memberPrescriptions: [{ prescriptionInformation }] };
+  const [newest] = prescriptionInformation;
+  const reversal = {
+    ...newest,
+    ...(!isIncomplete && {
+      totalAllowed: -roundToCents(drug.price),
+      amountYouMayOwe: -copayOf(drug),
+      memberPaid: -copayOf(drug),
+    }),
+  };
+  const isReversed = drug.drugClass === 'asthma';
+  return {
+    memberPrescriptions: [
+      {
+        prescriptionInformation: isReversed
+          ? [reversal, ...prescriptionInformation]
+          : prescriptionInformation,
+      },
+    ],
+  };
 }
 
 export const reminderResponse = (

@@ -75,9 +75,10 @@ const optionsOf = (drug: Drug) =>
 const bestSavingsOn = (drug: Drug) =>
   roundToCents(Math.max(0, ...optionsOf(drug).map(({ cost }) => copayOf(drug) - cost)));
 
-function drugsWithSavings({ prescriptions, savings }: PharmacyRecords, person: Person): Drug[] {
+/** Includes drugs on which nothing can be saved: the service offers $0.00 for them. */
+function offeredDrugs({ prescriptions, savings }: PharmacyRecords, person: Person): Drug[] {
   const own = prescriptions.filter((prescription) => prescription.person === person && !prescription.isPast);
-  return savings === 'found' ? [...new Set(own.map(({ drug }) => drug))].filter(bestSavingsOn) : [];
+  return savings === 'found' ? [...new Set(own.map(({ drug }) => drug))] : [];
 }
 
 /** Unlike the cabinet and the summary, this endpoint sends `mid` as a string. */
@@ -87,7 +88,7 @@ export const opportunitiesResponse = (
   language: Language,
 ): RxssMemberSavings[] =>
   family.map((person) => {
-    const drugs = drugsWithSavings(records, person);
+    const drugs = offeredDrugs(records, person);
     return {
       mid: person.mid,
       suggestions: suggestionsOf(drugs, language),
@@ -111,7 +112,7 @@ export const savingsSummaryResponse = (
     .map((person) => ({
       mid: Number(person.mid),
       totalMemberSavings: roundToCents(
-        drugsWithSavings(records, person).reduce((sum, drug) => sum + bestSavingsOn(drug), 0),
+        offeredDrugs(records, person).reduce((sum, drug) => sum + bestSavingsOn(drug), 0),
       ),
       showSavings: records.savings === 'found',
     }))

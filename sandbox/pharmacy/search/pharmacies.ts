@@ -110,7 +110,9 @@ export const pharmacyRecord = (pharmacy: Pharmacy, now: Date): PharmacyRecord =>
   phone: isOdd(pharmacy, 'no phone', 0.05)
     ? '0000000000'
     : pharmacy.phone.replace(/(\d{3})(\d{3})/, '$1-$2-'),
-  geoLocation: { lat: pharmacy.latitude, lng: pharmacy.longitude },
+  geoLocation: isOdd(pharmacy, 'geo', 0.05)
+    ? { lat: 0, lng: 0 }
+    : { lat: pharmacy.latitude, lng: pharmacy.longitude },
   hoursOfOperation: hoursOf(pharmacy, now),
   driveUpWindow: noise(pharmacy.npi, 'drive-through') < 0.5,
   immunizationProvided: noise(pharmacy.npi, 'vaccines') < 0.8,

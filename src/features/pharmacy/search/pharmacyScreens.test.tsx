@@ -83,13 +83,13 @@ describe('the locator', () => {
     'lists a pharmacy at %j, but has no pin for it',
     async (geoLocation) => {
       const { editResponse } = await openLocator('priya');
-      editResponse(
-        '/pharmacy-search',
-        ({ pharmacies: [first, ...others], ...rest }: PharmacyLocationsResponse) => ({
-          ...rest,
-          pharmacies: [{ ...first, geoLocation }, ...others],
-        }),
-      );
+      editResponse('/pharmacy-search', ({ pharmacies, ...rest }: PharmacyLocationsResponse) => ({
+        ...rest,
+        pharmacies: pharmacies.map((pharmacy, index) => ({
+          ...pharmacy,
+          geoLocation: index === 0 ? geoLocation : { lat: 44.8, lng: -93.1 },
+        })),
+      }));
       await submitPlace('55120');
       await waitFor(() => expect(cards()).toHaveLength(20));
       expect(screen.getAllByTestId(/^location-map-marker-/)).toHaveLength(19);
