@@ -3,7 +3,8 @@ import { buildConfiguration } from '../configuration';
 import type { Place } from './types';
 
 /** Browsers don't expose which apps are installed, and ignore a link to one that isn't. */
-export const canOpen = (url: string): Promise<boolean> => Promise.resolve(/^(https?|tel|mailto):/i.test(url));
+export const canOpen = (url: string): Promise<boolean> =>
+  Promise.resolve(/^(https?|tel|sms|mailto):/i.test(url));
 
 let isOpening = false;
 
