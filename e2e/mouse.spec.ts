@@ -16,6 +16,18 @@ async function press(target: Locator, right = 5, down = 0) {
   await mouse.up();
 }
 
+/** By touch, which Playwright can only tap with. */
+async function swipe(target: Locator, distance: number) {
+  const { x, y, width, height } = (await target.boundingBox())!;
+  const start = { x: x + width / 2, y: y + height / 2 };
+  const browser = await target.page().context().newCDPSession(target.page());
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: (typeof start)[]) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await send('touchStart', [start]);
+  for (const part of [0.2, 0.6, 1]) await send('touchMove', [{ ...start, x: start.x + part * distance }]);
+  await send('touchEnd', []);
+}
+
 test('tabs, links, options and days react although the mouse moves during the press', async ({
   application: { page, signIn },
 }) => {
@@ -111,4 +123,27 @@ test('a drag selects the sender of a message that is always open', async ({
   await press(page.getByTestId('message-detail-0').getByText('Customer Service'), -150);
   await expect.poll(() => page.evaluate(() => String(getSelection()))).toMatch(/\w{4}/);
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
+test('a link in a message opens once, but not by the press that closes a swiped message', async ({
+  application: { page, signIn },
+}) => {
+  await signIn(/Elena/);
+  await page.getByTestId('home-messages-btn').click();
+  await page.getByText('Your flu shot is covered').click();
+  const link = page.getByRole('link', { name: 'Learn more about flu shots' });
+  await expect(link).toHaveAttribute('href', 'https://www.velorin.example/flu-shots');
+  const opened: string[] = [];
+  page.context().on('page', (popup) => opened.push(popup.url()));
+  const left = async () => (await link.boundingBox())!.x;
+  const start = await left();
+  await swipe(link, -120);
+  await expect.poll(left).toBeLessThan(start - 40);
+  await link.click();
+  await expect.poll(left).toBe(start);
+  expect(opened).toEqual([]);
+  await link.click();
+  await expect.poll(() => opened.length).toBe(1);
+  await page.waitForTimeout(300);
+  expect(opened).toHaveLength(1);
 });

@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import type { GestureResponderEvent } from 'react-native';
 
 import { ExternalLinkIcon } from '@ui/icons/ExternalLinkIcon';
 import { Row } from '@ui/primitives/Box';
@@ -14,6 +15,8 @@ export interface LinkProps extends Omit<ParagraphProps, 'onPress'> {
   externalLink?: boolean;
   /** Renders inline with the surrounding text instead of in its own row. */
   inline?: boolean;
+  /** For an inline link: lets a browser show and copy its URL, and open it in another tab. `onPress` still opens it. */
+  href?: string;
 }
 
 type LinkStyleProps = Pick<LinkProps, 'color' | 'disabled' | 'underline'>;
@@ -34,15 +37,35 @@ const ExternalLinkMarker = ({ disabled }: Pick<LinkProps, 'disabled'>) => (
   />
 );
 
-const InlineLink = ({ children, onPress, disabled, color, underline, externalLink, ...text }: LinkProps) => {
+/** The props of React Native Web for an anchor. Phones ignore them. */
+const anchor = (href: string) => ({
+  href,
+  hrefAttrs: { target: /^http/i.test(href) ? 'blank' : undefined, rel: 'noopener noreferrer' },
+});
+
+const InlineLink = ({
+  children,
+  onPress,
+  disabled,
+  color,
+  underline,
+  externalLink,
+  href,
+  ...text
+}: LinkProps) => {
   const [isPressed, setIsPressed] = useState(false);
-  const press = disabled ? undefined : onPress;
+  const press = (event: GestureResponderEvent) => {
+    // Otherwise the browser would open the URL, too.
+    event.preventDefault();
+    onPress?.();
+  };
   const { textDecorationLine, ...rest } = linkStyle({ color, disabled, underline }, isPressed);
   return (
     <Span
       role="link"
+      {...(href && anchor(href))}
       aria-disabled={disabled}
-      onPress={press}
+      onPress={disabled || !onPress ? undefined : press}
       onPressIn={() => setIsPressed(!disabled)}
       onPressOut={() => setIsPressed(false)}
       fontSize="$3"

@@ -56,9 +56,14 @@ export function usePointerSwipe({ offsetAfter, onRelease, onTap }: PointerSwipeO
       end();
     },
     onPointerCancel: end,
+    // The browser would drag a link instead of the row, or of selecting its text.
+    onDragStart: (event) => event.preventDefault(),
     onClickCapture: (event) => {
       // Clicks from the keyboard or a screen reader have a `detail` of 0.
-      if (suppressClick.current && event.detail > 0) event.stopPropagation();
+      if (!suppressClick.current || event.detail === 0) return;
+      event.stopPropagation();
+      // A link would open nevertheless.
+      event.preventDefault();
     },
   };
   return { draggedOffset, handlers };
