@@ -3,9 +3,10 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { openExternalApp } from '@core/utils/deviceLinks';
 
 import { Html } from './Html';
-import type { HtmlBlock, TextRun } from './blocks';
-import { firstHtmlLine, parseHtml } from './parseHtml';
-import { stackRows } from './stackedTable';
+import type { HtmlBlock, TableBlock, TextRun } from './blocks';
+import { firstHtmlLine } from './firstHtmlLine';
+import { parseHtml } from './parseHtml';
+import { joinCells, stackRows } from './stackedTable';
 
 jest.mock('@core/utils/deviceLinks', () => ({ openExternalApp: jest.fn() }));
 
@@ -16,9 +17,7 @@ const linesOf = (blocks: HtmlBlock[]): string[] =>
     if (block.kind === 'rule') return '---';
     if (block.kind === 'text') return block.runs.map(textOf).join('');
     if (block.kind === 'item') return linesOf(block.blocks).map((line) => `${block.marker || '>'} ${line}`);
-    return block.rows.map((row) =>
-      row.map((cell) => (cell.isContinued ? '' : linesOf(cell.blocks).join(' / '))).join(' | '),
-    );
+    return block.rows.map((row) => row.map((cell) => linesOf(cell.blocks).join(' / ')).join(' | '));
   });
 
 it.each([
@@ -33,6 +32,7 @@ it.each([
   ['<ul type="constructor"><li>a</ul>', ['• a']],
   ['<ol type="a" start="26"><li>y<li>z</ol>', ['z. y', '27. z']],
   ['Your<center>plan<main>year<blockquote>before', ['Your', 'plan', 'year', '> before']],
+  [`${'a<blockquote>'.repeat(6)}b`, ['a', '> a', '> > a', '> > > a', '> > > > a', '> > > > a', '> > > > b']],
   ['<html><head><title>T</title><style>p{}</style></head><body><x-y>Hi</x-y></body></html>', ['Hi']],
   ['a<script>alert(1)</script><iframe src="//x"><p>b</p></iframe><img src="//x" onerror="c()">d', ['a d']],
   [
@@ -46,6 +46,11 @@ it.each([
   [
     '<span style="font-family: Wingdings">þ</span> Denied, $25<sup>1</sup> on March 1<sup>st</sup>',
     ['☑ Denied, $25¹ on March 1st'],
+  ],
+  ['Take 1<sup>1/2</sup> tablets, $25<sup>1–3</sup>', ['Take 1¹/² tablets, $25¹–³']],
+  [
+    '<img alt="Velorin" src="/header-logo.png"><img alt="Corner Pharmacy" src="/logos/7.png">',
+    ['Corner Pharmacy'],
   ],
   [`${'<div><b>'.repeat(5000)}deep`, ['deep']],
   ['', []],
@@ -61,13 +66,23 @@ it.each([
   ],
   [
     'cells across rows and columns, and a total that comes first',
-    '<table><tfoot><tr><td colspan=2>Total<td>$3</tfoot><tr><td rowspan=2>May<td>a<td>$1<tr><td>b<td>$2',
-    ['May | a | $1', ' | b | $2', 'Total | $3'],
+    '<table><tfoot><tr><td colspan=2>Total<td>$3</tfoot><tr><th rowspan=2>Day<th colspan=2>Lab<tr><th>Name<th>Owed<tr><td rowspan=2>May<td>a<td>$1<tr><td>b<td>$2',
+    ['Day | Lab', ' | Name | Owed', 'May | a | $1', '″ | b | $2', 'Total | $3'],
+  ],
+  [
+    'several heads',
+    '<table><thead><tr><th>Elena<th><tbody><tr><td>Lab<td>$9<thead><tr><th>Noah<th><tbody><tr><td>Lab<td>$8',
+    ['Elena | ', 'Lab | $9', 'Noah | ', 'Lab | $8'],
   ],
   [
     'labels and amounts line by line',
-    '<table><tr><td>Billed:<br>Paid:<br>Owed:<td><p>$9</p><p>&nbsp;</p><p>$1</p></table>',
-    ['Billed: | $9', 'Paid: | ', 'Owed: | $1'],
+    '<table><tr><td>Claim 12<td>Billed:<br>Paid:<br>Owed:<td><p>$9.00</p><p>&nbsp;</p><p>$1.00</p></table>',
+    ['Claim 12 | Billed: | $9.00', '″ | Paid: | ', '″ | Owed: | $1.00'],
+  ],
+  [
+    'lines with a sum for all of them',
+    '<table><tr><td>Lab<br>X-ray<td>$9.00<br>$8.00<td>$17.00</table>',
+    ['Lab\nX-ray | $9.00\n$8.00 | $17.00'],
   ],
   [
     'rows that are tables of their own',
@@ -75,16 +90,22 @@ it.each([
     ['Lab | $9 | $8', 'X-ray |  | $7'],
   ],
   [
-    'tables that only arrange the page',
-    '<table><tr><td><td><table><tr><td>You owe $2.</table><td>',
-    ['You owe $2.'],
-  ],
-  [
     'floating and flexible boxes',
     `<div><b style="float:right">$9</b>Billed</div>
       <div style="display:flex"><p>Paid</p><p>$8</p></div>
-      <div style="display:grid;grid-template-columns:2fr 1fr"><i>Owed</i><i>$1</i><i>Due</i><i>May 1</i></div>`,
-    ['Billed | $9', 'Paid | $8', 'Owed | $1', 'Due | May 1'],
+      <div style="display:flex;flex-direction:column"><b>You owe $2</b><b>5 days left</b></div>
+      <div><div style="float:right">$7</div><div>Copay</div></div><p style="clear:both">Your share:</p>
+      <div style="display:grid;grid-template-columns:2fr 1fr"><i style="grid-column:1/-1">Claim 12</i><i>Owed</i><i>$1</i></div>`,
+    [
+      'Billed | $9',
+      'Paid | $8',
+      'You owe $2',
+      '5 days left',
+      'Copay | $7',
+      'Your share:',
+      'Claim 12',
+      'Owed | $1',
+    ],
   ],
   [
     'plain text',
@@ -107,6 +128,10 @@ it.each([
 it.each([
   ['<span class="old">$9</span> $8', ['~$9~ $8']],
   ['$25<sup>1</sup>, $9<span style="position: relative; top: -3pt">2</span>', ['$25¹, $9²']],
+  [
+    '<p style="font-size:40px">$9<span style="font-size:18px;vertical-align:top">50</span></p>$<span class="top">25</span>',
+    ['$9⁵⁰', '$25'],
+  ],
   ['<table class="void"><tr><td>May 1<td>10:00</table>', ['~May 1~ | ~10:00~']],
   [
     '<span style="display:block">You owe $2</span><span style="display:block">5 days',
@@ -117,15 +142,38 @@ it.each([
     '<div style="font-size:0">a<p style="font-size:9px">b</div><p class="gone">c<p hidden>d<p class="sr">e',
     ['b'],
   ],
+  [
+    '<div style="font-size:0">a<p style="font:bold 14px Arial">b</p><font size="3">c</font> <img alt="d"><table><td>e</table></div>',
+    ['b', 'c d', 'e'],
+  ],
+  ['<style media="print">.pay { display: none }</style><b class="pay">Pay', ['Pay']],
+  ['<a style="display: table">Pay <b>now</b></a>', ['Pay now']],
   ['<ol class="steps"><li>a<li>b', ['1. a', '2. b']],
   ['<p class="done">Approved', ['✓ Approved']],
+  ['<p class="wide">Wide<p class="Narrow" data-label="Owed">$9 <b class="credit">$8</b>', ['Owed $9 -$8']],
+  [
+    '$9<small>50</small>, 1<font size="1">1/2</font> tablets, open <small>24</small> hours',
+    ['$9⁵⁰, 1¹/² tablets, open 24 hours'],
+  ],
+  ['Appeal <b style="visibility:inherit">denied</b>', ['Appeal denied']],
 ])('follows the styles that change what a document says (%#)', (source, lines) => {
   const styles = `<style>
     @media print { p { display: none } }
+    @media only screen and (min-width: 320px) and (max-width: 599.98px), print {
+      .wide { display: none }
+      .narrow { display: block !important }
+      .narrow::before { content: attr(data-label) }
+    }
+    @media (min-width: 37.5em) { .narrow::before { content: 'Wide' } }
+    .narrow { display: none }
+    .narrow::before { color: red }
+    .credit::before { content: '-'; border: none }
+    _:-ms-fullscreen, b { display: none }
     p.gone { display: none !important }
     p { display: block }
     .old, .void td { text-decoration: line-through }
     .badge { padding: 0 4px }
+    .top { font: 9pt Arial; vertical-align: top }
     sup { vertical-align: baseline; position: relative; top: -0.5em }
     .sr { position: absolute; height: 1px; overflow: hidden }
     .steps { list-style: none }
@@ -135,53 +183,73 @@ it.each([
   expect(linesOf(parseHtml(styles + source))).toEqual(lines);
 });
 
+const tableOf = (rows: string): TableBlock => {
+  const [table] = parseHtml(`<table>${rows}</table>`);
+  if (table.kind !== 'table') throw new Error('Not a table');
+  return table;
+};
+
 it.each([
   [
-    '<tr><th rowspan=2>Care<th colspan=2>In network<tr><th>Copay<th>Limit<tr><td>Visit<td>$20<td>',
-    'Care: Visit\nIn network Copay: $20',
+    '<tr><th>Service<th>Billed<th>Owed<tr><th>Total<th>$9<th>$8<tr><td>Lab<td><td>$8',
+    'Service|Total\nBilled: $9\nOwed: $8|Lab\nBilled: –\nOwed: $8',
   ],
   [
-    '<tr><td>Service<td>Billed<td>Owed<tr><td>Lab<td>$9<td>$8<tr><td colspan=2>Total<td>$8',
-    'Service: Lab\nBilled: $9\nOwed: $8|Total\nOwed: $8',
+    `<tr><td colspan=4>Elena<tr><td><td><b>Tier 1<br>copay<td><b>Tier 2<td><b>Owed:<tr><td>Lab<td>$9<td>$8<td>$7
+      <tr><td colspan=4>Noah<tr><td><td><b>Tier 1<br>copay<td><b>Tier 2<td><b>Owed:<tr><td colspan=3>Total<td>$6`,
+    'Elena|Lab\nTier 1 copay: $9\nTier 2: $8\nOwed: $7|Noah|Total\nOwed: $6',
   ],
   [
-    '<tr><td colspan=3>Plans<tr><td><td>Silver<td>Gold<tr><td>Dental<td>Yes<td>No<tr><td>Copay<td>$20<td>$10',
-    'Plans|Dental\nSilver: Yes\nGold: No|Copay\nSilver: $20\nGold: $10',
+    '<tr><td>Day<td>Lab<td>Paid<td>Owed<tr><td>5/1<td>Blood<td>$9<td>$8<tr><td colspan=2>Total<td>$9<td>$8',
+    'Day: 5/1\nLab: Blood\nPaid: $9\nOwed: $8|Total\nPaid: $9\nOwed: $8',
   ],
-  [
-    '<tr><th>Service<th>Billed<th>Owed<tr><th>Total<th>$9<th>$8<tr><td>Lab<td>$9<td>$8',
-    'Service: Total\nBilled: $9\nOwed: $8|Service: Lab\nBilled: $9\nOwed: $8',
-  ],
-  [
-    '<tr><td colspan=2>Elena<tr><th>Lab<th>Owed<tr><td>Blood<td>$9<tr><th>Drug<th>Refills<tr><td>Valsoril<td>2',
-    'Elena|Lab: Blood\nOwed: $9|Drug: Valsoril\nRefills: 2',
-  ],
-  [
-    '<tr><td><b>Velorin<td><b>Due May 1<td><b>Claim 12<tr><td>Box 9<td><td>Lab',
-    'Velorin\nDue May 1\nClaim 12|Box 9\n–\nLab',
-  ],
-  [
-    '<tr><th>Day<th>Service<th>Owed<tr><td rowspan=2>May 1<td>Lab<td>$9<tr><td>Visit<td>$8',
-    'Day: May 1\nService: Lab\nOwed: $9|Day: May 1\nService: Visit\nOwed: $8',
-  ],
-  [
-    '<tr><td>Patient<td>Elena<td>Plan<td>Gold<tr><td>Claim<td>2026-31<td>Owed<td>$20',
-    'Patient\nElena\nPlan\nGold|Claim\n2026-31\nOwed\n$20',
-  ],
-  [
-    '<tr><td><b>Lab<td><b>Billed ($)<td><b>Copay<td><b>Owed<tr><td>Blood<td>$9<td><td>$8',
-    'Lab: Blood\nBilled ($): $9\nOwed: $8',
-  ],
-  ['<tr><td>Elena<td>Ana<tr><td>Dr. Osei<td>Dr. Diaz', 'Elena\nAna|Dr. Osei\nDr. Diaz'],
+  ['<tr><td colspan=2>Velorin<tr><td>Pay<ul><li>now</ul><td>Appeal', 'Velorin|Pay|• now|Appeal'],
 ])('names the columns in each row where a table is too wide (%#)', (rows, text) => {
-  const [table] = parseHtml(`<table>${rows}</table>`);
-  expect(table.kind === 'table' && linesOf(stackRows(table)).join('|')).toBe(text);
+  expect(linesOf(stackRows(tableOf(rows)) ?? []).join('|')).toBe(text);
+});
+
+it.each([
+  ['labels and values', '<tr><th>Claim 12<th>Elena<tr><td>Paid<td>$9<tr><td>Owed<td>$8'],
+  ['a bold first row', '<tr><td><b>Dr. Osei<td><b>Eagan<td><b>Open<tr><td>Dr. Diaz<td>Salem<td>5/1'],
+  ['bold labels', '<tr><td><b>Status<td><b>Paid<td><b>Until<td><b>Now<tr><td><b>Day<td>5/1<td><b>Owed<td>$9'],
+  [
+    'claims side by side',
+    '<tr><td>Result<td>Paid<td>Denied<tr><td>Billed<td>$9<td>$8<tr><td>Owed<td>$0<td>$8',
+  ],
+  ['groups of columns', '<tr><th>Care<th colspan=2>You pay<tr><td><b>Lab<td><b>$9<td><b>$8'],
+  [
+    'a row for each patient',
+    '<tr><th>Day<th>Lab<th>Owed<tr><th>Noah<th>Claim<th>Denied<tr><td>5/1<td>Blood<td>$9',
+  ],
+  ['other names below', '<tr><th>Lab<th>Day<th>Owed<tr><td>Blood<td>5/1<td>$9<tr><td>Drug<td>Tier<td>Price'],
+  ['a value for several rows', '<tr><th>Care<th>Copay<th>Left<tr><td>a<td>$9<td rowspan=2>18<tr><td>b<td>$9'],
+  [
+    'notes in another form',
+    '<tr><th>Lab<th>Code<th>Owed<tr><td>Blood<td>D07<td>$9<tr><td>D07<td colspan=2>Denied',
+  ],
+])('names no columns if they are not certain: %s', (_, rows) => {
+  expect(stackRows(tableOf(rows))).toBeUndefined();
+});
+
+it('keeps the order of the values where neither columns nor their names are possible', () => {
+  const rows = `<tr><td>Day<td colspan=2>Lab<td>Owed<tr><td rowspan=2>5/1<td>Blood<br>test<td><td>$9<tr><td>a<td>b<td>$8
+    <tr><td>Pay<ul><li>now</ul><td>or<td>appeal`;
+  expect(linesOf(joinCells(tableOf(rows)))).toEqual([
+    'Day | Lab |  | Owed',
+    '5/1 | Blood test | – | $9',
+    '″ | a | b | $8',
+    ...['Pay', '• now', 'or', 'appeal', '–'],
+  ]);
 });
 
 it.each([
   `<p style="${'a'.repeat(1e6)}">`,
   `<style>${'@media '.repeat(2e5)}</style>`,
   `<style>${'p{left:0}'.repeat(2e4)}</style>${'<b>x</b>'.repeat(1e4)}`,
+  `<style>x~p~p~p~p~p~p{left:0}</style>${'<p>a'.repeat(200)}`,
+  `<style>${'p:nth-child(n){left:0}'.repeat(300)}</style>${'<p>a'.repeat(3000)}`,
+  `<p style="font:${'1'.repeat(6e4)}"><img alt="${'logo-'.repeat(6e4)}/">`,
+  `<pre>a   b\n${'\n'.repeat(2.5e5)}`,
   `<pre>${'a  '.repeat(3e5)}`,
   `<table><tr>${'<td>1<br>2'.repeat(2e4)}`,
   `<table>${'<tr><td colspan=50 rowspan=9999>x'.repeat(3e3)}`,
@@ -192,12 +260,10 @@ it.each([
   expect(performance.now() - start).toBeLessThan(10_000);
 });
 
-it('leaves a table unchanged when it is stacked, since the member can turn the phone', () => {
-  const [table] = parseHtml(
-    '<table><tr><th>Service<th>Owed<tr><td><p>Visit</p><p>Dr. Osei</p><td>$9</table>',
-  );
+it('leaves a table unchanged when it is stacked, since the window can change', () => {
+  const table = tableOf('<tr><th>Service<th>Owed<tr><td><p>Visit</p><p>Dr. Osei</p><td>$9');
   const before = JSON.stringify(table);
-  if (table.kind === 'table') stackRows(table);
+  stackRows(table);
   expect(JSON.stringify(table)).toBe(before);
 });
 
@@ -214,13 +280,25 @@ it('tells screen readers which texts are headings', async () => {
 
 it('opens only web, phone, text and mail links', async () => {
   const safe = ['https://a.example/?x=1', 'tel:8005550100', 'sms:55512', 'mailto:a@b.example'];
-  const unsafe = ['javascript:alert(1)', ' JaVa\nScript:x', 'data:text/html,x', 'market://x', '/relative'];
-  await render(<Html source={[...safe, ...unsafe].map((href) => `<a href="${href}">link</a>`).join(' ')} />);
+  const unsafe = [
+    'javascript:alert(1)',
+    ' JaVa\nScript:x',
+    'data:text/html,x',
+    'market://x',
+    '/relative',
+    '#top',
+  ];
+  await render(
+    <Html source={[...safe, ...unsafe].map((href) => `<a href="${href}">one <b>link</b></a>`).join(' ')} />,
+  );
   for (const link of screen.getAllByRole('link')) await fireEvent.press(link);
   expect(jest.mocked(openExternalApp).mock.calls.flat()).toEqual(safe);
 });
 
 it('finds the first visible line for a preview', () => {
+  const start = ' <p>Dear\n  Ana,</p><p>We paid.</p>';
+  expect(firstHtmlLine(start)).toBe('Dear Ana,');
+  expect(firstHtmlLine(`${start}<style>p:first-child { display: none }</style>`)).toBe('We paid.');
   const source =
     '<style>p{}</style><p> </p><s>$9</s><p>We can<b>not</b> <s>now</s> pay &amp; close<br>Next</p>';
   expect(firstHtmlLine(source)).toBe('We cannot pay & close');

@@ -6,7 +6,7 @@ import { Link } from '@ui/components/Link';
 import { Column, Row } from '@ui/primitives/Box';
 import { Paragraph, type ParagraphProps, Span } from '@ui/primitives/Paragraph';
 import { Separator } from '@ui/primitives/Separator';
-import { fonts } from '@ui/theme/fonts';
+import { fonts, type FontStep, lineHeightFor } from '@ui/theme/fonts';
 import { useTextScale } from '@ui/theme/textScale';
 import { useAppDimensions } from '@ui/theme/useAppDimensions';
 
@@ -19,8 +19,8 @@ import {
   type TextRun,
 } from './blocks';
 import { parseHtml } from './parseHtml';
-import { stackRows } from './stackedTable';
-import { columnGap, sumOf } from './table';
+import { joinCells, stackRows } from './stackedTable';
+import { columnGap, widthOfColumns } from './widths';
 
 type HtmlTextProps = Pick<ParagraphProps, 'size' | 'color' | 'letterSpacing'>;
 
@@ -33,9 +33,9 @@ interface HtmlProps extends HtmlTextProps {
 }
 
 interface Layout {
-  text: ParagraphProps;
+  text: ParagraphProps & { fontSize: number; lineHeight: number };
   gap: number;
-  /** The width of an em. */
+  /** The width of an em on this device. */
   em: number;
   /** The space that tables can take. */
   width: number;
@@ -48,8 +48,12 @@ const noteStyle = { pl: 16, mt: -4 };
 const headingProps = { role: 'heading', 'aria-level': 2 } as const;
 /** A cell stays in line with the others, and has a role of its own. */
 const cellProps = { pl: 0, mt: 0, 'aria-level': undefined };
+/** A table that doesn't fit gets smaller text. Below this, a list with the names of the columns is easier to read. */
+const listScale = 0.8;
+/** Even smaller text, which is 8 px high in messages, is hard to read for anybody. */
+const smallestScale = 2 / 3;
 
-function Run({ run, size }: { run: TextRun } & Pick<HtmlTextProps, 'size'>) {
+function Run({ run }: { run: TextRun }) {
   const { text, href, isBold, isItalic, isUnderlined, isStruck } = run;
   const lines = [(isUnderlined || href) && 'underline', isStruck && 'line-through'].filter(Boolean).join(' ');
   const style: ParagraphProps = {
@@ -57,57 +61,88 @@ function Run({ run, size }: { run: TextRun } & Pick<HtmlTextProps, 'size'>) {
     ...(isItalic && { fontStyle: 'italic' }),
     ...(lines && { textDecorationLine: lines as ParagraphProps['textDecorationLine'] }),
   };
-  if (href) {
-    return (
-      <Link {...style} inline fontSize={size} onPress={() => void openExternalApp(href)}>
-        {text}
-      </Link>
-    );
-  }
   // Long tables open faster without further elements.
   return Object.keys(style).length > 0 ? <Span {...style}>{text}</Span> : text;
 }
 
-const BlockText = ({ block, text }: { block: TextBlock; text: ParagraphProps }) => (
+/** A link is one element, whatever the styles in it. */
+function joinLinks(runs: TextRun[]): TextRun[][] {
+  const parts: TextRun[][] = [];
+  for (const run of runs) {
+    const last = parts.at(-1);
+    if (last && run.href && run.href === last[0].href) last.push(run);
+    else parts.push([run]);
+  }
+  return parts;
+}
+
+const BlockText = ({ block, text }: { block: TextBlock; text: Layout['text'] }) => (
   <Paragraph
     {...(isAll(block, 'isNote') && noteStyle)}
     {...(isAll(block, 'isHeading') && headingProps)}
     {...text}
   >
-    {block.runs.map((run, index) => (
-      <Run key={index} run={run} size={text.size} />
-    ))}
+    {joinLinks(block.runs).map((runs, index) => {
+      const { href } = runs[0];
+      const content = runs.map((run, part) => <Run key={part} run={run} />);
+      return href ? (
+        <Link
+          key={index}
+          inline
+          href={href}
+          fontSize={text.fontSize}
+          onPress={() => void openExternalApp(href)}
+        >
+          {content}
+        </Link>
+      ) : (
+        content
+      );
+    })}
   </Paragraph>
 );
 
-function Table({ block, ...layout }: Layout & { block: TableBlock }) {
-  const { text, gap, em, width } = layout;
-  const { columns, rows } = block;
-  if (sumOf(columns).min * em > width) return <Blocks {...layout} blocks={stackRows(block)} />;
+const scaleText = ({ text, em, ...layout }: Layout, scale: number): Layout => ({
+  ...layout,
+  text: { ...text, fontSize: text.fontSize * scale, lineHeight: text.lineHeight * scale },
+  em: em * scale,
+});
 
-  const renderCell = ({ from, to, isHeader, ...cell }: TableCell, isHeaderRow: boolean) => {
-    const blocks = cell.isContinued ? [] : cell.blocks;
+function Table({ block, ...available }: Layout & { block: TableBlock }) {
+  const { columns, rows } = block;
+  const scale = Math.min(1, available.width / (widthOfColumns(columns).min * available.em));
+  const list =
+    (scale < listScale && stackRows(block)) || (scale < smallestScale && joinCells(block)) || undefined;
+  if (list) return <Blocks {...available} blocks={list} />;
+
+  const layout = scaleText(available, scale);
+  const { text, gap, em } = layout;
+  const renderCell = ({ from, to, isHeader, blocks }: TableCell, isHeaderRow: boolean) => {
     const role: Role = isHeader ? (isHeaderRow ? 'columnheader' : 'rowheader') : 'cell';
-    const { min, max } = sumOf(columns.slice(from, to));
+    const { min, max } = widthOfColumns(columns.slice(from, to));
     const place = {
       ...cellProps,
       role,
+      'aria-colspan': to - from,
       flexBasis: min * em,
       flexGrow: max - min,
       flexShrink: 1,
       minWidth: 0,
     };
     const [first] = blocks;
-    if (blocks.length === 1 && first.kind === 'text')
+    // Without a line, a value for several columns would seem to belong to the first one.
+    const line = from > 0 &&
+      to - from > 1 && { borderBottomWidth: 1, borderColor: '$cardBorderColor' as const };
+    if (blocks.length === 1 && first.kind === 'text' && !line)
       return <BlockText key={from} block={first} text={{ ...text, ...place }} />;
     return (
-      <Column key={from} {...place} gap={gap / 2}>
+      <Column key={from} {...place} {...line} gap={gap / 2}>
         <Blocks {...layout} blocks={blocks} />
       </Column>
     );
   };
   return (
-    <Column role="table" maxWidth={sumOf(columns).max * em} gap={gap / 2}>
+    <Column role="table" maxWidth={widthOfColumns(columns).max * em} gap={gap / 2}>
       {rows.map((row, y) => (
         <Row key={y} role="row" gap={columnGap * em}>
           {row.map((cell) =>
@@ -146,11 +181,12 @@ const Blocks = ({ blocks, ...layout }: Layout & { blocks: HtmlBlock[] }) =>
  */
 export const Html = memo(function Html({ source, gap = 8, size = '$4', testID, ...text }: HtmlProps) {
   const blocks = useMemo(() => parseHtml(source), [source]);
-  const em = fonts.body.steps[size].size * useTextScale();
+  const { size: fontSize, lineHeight = lineHeightFor(fontSize) }: FontStep = fonts.body.steps[size];
+  const em = fontSize * useTextScale();
   const width = useAppDimensions().width - 2 * screenPadding;
   return (
     <Column gap={gap} testID={testID}>
-      <Blocks blocks={blocks} text={{ ...text, size }} gap={gap} em={em} width={width} />
+      <Blocks blocks={blocks} text={{ ...text, fontSize, lineHeight }} gap={gap} em={em} width={width} />
     </Column>
   );
 });

@@ -29,6 +29,7 @@ export interface ItemBlock {
   blocks: HtmlBlock[];
 }
 
+/** A cell of a table, or anything else that stands beside something. */
 export interface SourceCell {
   blocks: HtmlBlock[];
   columnSpan: number;
@@ -55,13 +56,14 @@ export interface Width {
 
 export interface TableBlock {
   kind: 'table';
+  /** Those with content; empty until the table is arranged. */
+  columns: Width[];
+  rows: TableCell[][];
+  /** What it is arranged from, once more if the next table turns out to be a further row. */
   source: SourceCell[][];
   sourceColumns: number;
   /** One row, or several that were tables of their own. */
   isRow: boolean;
-  /** Those with content; empty until the table is arranged. */
-  columns: Width[];
-  rows: TableCell[][];
 }
 
 export type HtmlBlock = TextBlock | ItemBlock | TableBlock | { kind: 'rule' };
@@ -70,11 +72,23 @@ export const isText = (block: HtmlBlock): block is TextBlock => block.kind === '
 
 export const textOf = ({ runs }: TextBlock): string => runs.map(({ text }) => text).join('');
 
+/** All texts, without lists, tables and rules around them. */
+export const textsIn = (blocks: HtmlBlock[]): TextBlock[] =>
+  blocks.flatMap((block) => {
+    if (block.kind === 'text') return block;
+    if (block.kind === 'item') return textsIn(block.blocks);
+    return block.kind === 'table' ? textsIn(block.rows.flat().flatMap((cell) => cell.blocks)) : [];
+  });
+
 export const isFilled = (block: HtmlBlock): boolean => block.kind !== 'text' || block.runs.length > 0;
 
 /** Whether all of a text has a style, apart from its spaces and line breaks. */
 export const isAll = ({ runs }: TextBlock, style: keyof TextStyle): boolean =>
   runs.every((run) => run[style] || !run.text.trim());
+
+/** Whether a cell names its row or its column. */
+export const isName = ({ blocks, isHeader }: SourceCell | TableCell): boolean =>
+  !!isHeader || blocks.every((block) => isText(block) && isAll(block, 'isBold'));
 
 /** For lists of any length: `push(...items)` throws if there are too many. */
 export function addAll<Item>(list: Item[], items: Item[]): void {

@@ -12,9 +12,10 @@ export const expandTabs = (text: string): string =>
 
 /** Otherwise the mark of a footnote would look like a part of the amount before it. */
 export function raise(text: string): string {
+  if (/\d{3}/.test(text)) return text;
   const [plain, raised] = ['0123456789()+-abcde', '⁰¹²³⁴⁵⁶⁷⁸⁹⁽⁾⁺⁻ᵃᵇᶜᵈᵉ'];
-  const isMark = /^[\s\d()+\-abcde,*]+$/.test(text) && !/\d{3}/.test(text);
-  return isMark ? text.replace(/[^\s,*]/g, (mark) => raised[plain.indexOf(mark)]) : text;
+  const marks = /[a-z]{2}|[f-z]/i.test(text) ? /\d/g : /[\d()+\-a-e]/g;
+  return text.replace(marks, (mark) => raised[plain.indexOf(mark)]);
 }
 
 /** Word processors write ticks and boxes as letters of a font that phones don't have. */

@@ -4,7 +4,7 @@ import { parse } from 'parse5';
 import { adapter } from 'parse5-htmlparser2-tree-adapter';
 
 import { isBlank } from './characters';
-import { applyStyles, cssOf } from './styles';
+import { applyStyles, cssOf, isNothing } from './styles';
 
 /** Browsers, too, put the parts of deeper elements beside each other. */
 const maxDepth = 200;
@@ -18,16 +18,25 @@ const shallowAdapter: typeof adapter = {
   },
 };
 
-export const isNothing = (size = ''): boolean => /^(0(\.0+)?(px|pt|em|%)?|1px)$/.test(size);
-
 function isHidden(element: Element): boolean {
-  const { display = '', opacity, overflow, left = '', height, 'max-height': maxHeight } = cssOf(element);
+  const {
+    display = '',
+    opacity,
+    animation,
+    overflow,
+    left = '',
+    top = '',
+    height,
+    'max-height': maxHeight,
+  } = cssOf(element);
   return (
     display === 'none' ||
     'hidden' in element.attribs ||
     (element.name === 'option' && !('selected' in element.attribs)) ||
-    isNothing(opacity) ||
-    /^-\d{3}/.test(left) ||
+    // Some texts fade in.
+    (isNothing(opacity) && !animation) ||
+    // Outside the window.
+    /^-\d{3}/.test(left || top) ||
     // Cells are as high as their content.
     (overflow === 'hidden' && !display.startsWith('table') && (isNothing(height) || isNothing(maxHeight)))
   );
@@ -38,16 +47,21 @@ function linkOf(href: string, base?: string): string {
   const url = href.trim().replace(/^\/\//, 'https://');
   if (/^(https?:\/\/|tel:|mailto:|sms:)/i.test(url)) return url;
   try {
-    return base && url && !/^([\w.+-]+:|#)/.test(url) ? new URL(url, base).href : '';
+    const target = new URL(url, base);
+    return url && !url.startsWith('#') && /^https?:$/.test(target.protocol) ? target.href : '';
   } catch {
     return '';
   }
 }
 
-function textOfImage({ attribs: { alt = '', src = '' }, parent }: Element): string {
-  const isFileName = /^\S+\.\w{3,4}$/.test(alt);
+function textOfImage({ attribs: { title = '', alt = title, src = '' }, parent }: Element): string {
+  const isFileName = /^\S+\.(gif|jpe?g|png|svg|webp)$/i.test(alt);
+  const fileName = src.slice(src.lastIndexOf('/') + 1);
+  // But no "catálogo".
   const isLogo =
-    /(^|[^a-z\u00c0-\u024f])logo/i.test(`${src} ${alt}`) && !(parent && isTag(parent) && parent.attribs.href);
+    /(^|[^a-z\u00c0-\u024f])logo/i.test(`${fileName} ${alt}`) &&
+    alt.split(/\s+/).length < 4 &&
+    !(parent && isTag(parent) && parent.attribs.href);
   return isFileName || isLogo ? '' : alt;
 }
 
@@ -60,9 +74,9 @@ function textOfInput({ attribs }: Element): string {
   return type === 'hidden' ? '' : value;
 }
 
-function textOf(element: Element): string {
+function substituteFor(element: Element): string {
   if (element.name === 'img' || element.name === 'area') return ` ${textOfImage(element)} `;
-  return element.name === 'input' ? textOfInput(element) : '';
+  return element.name === 'input' ? ` ${textOfInput(element)} ` : '';
 }
 
 /** Parses untrusted HTML into a tree of what is visible. Pictures and inputs contain the text that stands for them. */
@@ -77,7 +91,7 @@ export function readDocument(source: string): Document {
   const isVisible = (node: ChildNode) => !isTag(node) || node.name === 'body' || !isHidden(node);
   for (const element of elements) {
     const { name, attribs, children } = element;
-    const text = textOf(element);
+    const text = substituteFor(element);
     if (attribs.href) attribs.href = linkOf(attribs.href, base);
     if (text) element.children = [new Text(text)];
     else if (name === 'q') element.children = [new Text('“'), ...children.filter(isVisible), new Text('”')];
@@ -85,7 +99,8 @@ export function readDocument(source: string): Document {
   }
   // A picture without a text couldn't be pressed, so its link shows the host that it leads to.
   for (const link of elements.filter(({ name, attribs }) => name === 'a' && attribs.href)) {
-    if (!hasText(link) && selectOne('img', link)) {
+    const isPicture = selectOne('img', link) || /background/i.test(link.attribs.style);
+    if (isPicture && !hasText(link)) {
       link.children.push(new Text(link.attribs.href.replace(/^\w+:\/*|[/?#].*/g, '')));
     }
   }

@@ -1,90 +1,30 @@
-import { type ChildNode, type Element, isTag, isText, type ParentNode } from 'domhandler';
+import { type ChildNode, type Element, isTag, isText } from 'domhandler';
 
-import {
-  addAll,
-  type HtmlBlock,
-  isFilled,
-  type SourceCell,
-  type TextBlock,
-  textOf,
-  type TextRun,
-  type TextStyle,
-} from './blocks';
-import { expandTabs, isBlank, markerOf, narrowSpaces, raise, readNumber, readWingdings } from './characters';
-import { isNothing, readDocument } from './document';
-import { type Css, cssOf } from './styles';
+import { addAll, type HtmlBlock, isFilled, type SourceCell, type TextRun } from './blocks';
+import { expandTabs, isBlank, narrowSpaces, raise, readNumber, readWingdings } from './characters';
+import { type Context, contextOf, isList, isShiftedUp, nextMarker } from './context';
+import { readDocument } from './document';
+import { type Css, cssOf, isNothing } from './styles';
 import { arrangeTables, cellOf, tableOf } from './table';
 import { findColumns } from './textColumns';
 
-/** What an element passes on to its content. */
-interface Context {
-  /** Only those properties are read from here that CSS inherits. */
-  css: Css;
-  style: TextStyle;
-  isRaised?: boolean;
-  list?: { count: number; step: number };
-  indents?: number;
-}
-
-/** Deeper quotes are not indented further, so their text stays readable. */
-const maxIndents = 4;
-
-const listTypes = new Map([
-  ['A', 'upper-alpha'],
-  ['a', 'lower-alpha'],
-  ['I', 'upper-roman'],
-  ['i', 'lower-roman'],
-]);
-
-const isList = (node: ParentNode | null) => node !== null && isTag(node) && /^[ou]l$/.test(node.name);
-
-function contextOf(element: Element, parent: Context): Context {
-  const { name, attribs, children } = element;
-  const {
-    display = 'inline',
-    'vertical-align': align = '',
-    top = '',
-    'text-decoration': decoration = '',
-  } = cssOf(element);
-  const css = { ...parent.css, ...cssOf(element) };
-  if (attribs.face) css['font-family'] = attribs.face.toLowerCase();
-  css['list-style'] = listTypes.get(attribs.type) ?? css['list-style'];
-
-  const style = { ...parent.style };
-  style.isBold = /^(bold|[6-9]00)/.test(css['font-weight'] ?? '');
-  style.isItalic = /^(italic|oblique)/.test(css['font-style'] ?? '');
-  if (decoration.includes('underline')) style.isUnderlined = true;
-  if (decoration.includes('line-through')) style.isStruck = true;
-  if (name === 'i') style.isNote = true;
-  if (/^h\d$/.test(name)) style.isHeading = true;
-  if (attribs.href) style.href = attribs.href;
-
-  const context = { ...parent, css, style };
-  // Many style sheets move `sup` in a way of their own.
-  const isRaised = name === 'sup' || /super|top|^[\d.]*[1-9]/.test(align) || top.startsWith('-');
-  if (isRaised && (display === 'inline' || name === 'sup')) context.isRaised = true;
-  if (isList(element)) {
-    const step = 'reversed' in attribs ? -1 : 1;
-    const items = children.filter((child) => isTag(child) && child.name === 'li');
-    context.list = { count: readNumber(attribs.start) ?? (step < 0 ? items.length : 1), step };
-  }
-  return context;
-}
-
-function nextMarker({ attribs }: Element, { css, list = { count: 1, step: 1 } }: Context): string {
-  const count = readNumber(attribs.value) ?? list.count;
-  list.count = count + list.step;
-  return markerOf(css['list-style'] ?? 'disc', count);
-}
+/** Some cells span hundreds of columns, to cover all that there are. */
+const maxSpan = 50;
 
 const readCells = (row: Element, rowContext: Context, isHead: boolean): SourceCell[] =>
-  row.children
-    .filter(isTag)
-    .map((cell) =>
-      cellOf(readContent(cell, contextOf(cell, rowContext)), cell.attribs, isHead || cell.name === 'th'),
-    );
+  row.children.filter(isTag).map((cell) => ({
+    blocks: readContent(cell, contextOf(cell, rowContext)),
+    columnSpan: Math.max(1, Math.min(readNumber(cell.attribs.colspan) ?? 1, maxSpan)),
+    rowSpan: Math.max(1, readNumber(cell.attribs.rowspan) ?? 1),
+    isHeader: isHead || cell.name === 'th',
+  }));
+
+/** Some style sheets make a block of a table, so that it scrolls. Its rows stay rows. */
+const hasRows = ({ children }: Element) =>
+  children.some((child) => isTag(child) && /^table-(row|.*group)/.test(cssOf(child).display ?? ''));
 
 function readTable(table: Element, tableContext: Context): HtmlBlock[] {
+  /** Its caption, and what is between the rows of a damaged table. */
   const outside: HtmlBlock[] = [];
   const [head, body, foot]: SourceCell[][][] = [[], [], []];
 
@@ -92,10 +32,11 @@ function readTable(table: Element, tableContext: Context): HtmlBlock[] {
     for (const element of parent.children.filter(isTag)) {
       const { display } = cssOf(element);
       const context = contextOf(element, parentContext);
+      // As in a browser, only the first head and the first foot move to the ends of the table.
       if (display === 'table-row') rows.push(readCells(element, context, rows === head));
-      else if (display === 'table-header-group') readRows(element, context, head);
-      else if (display === 'table-footer-group') readRows(element, context, foot);
-      else if (display === 'table-row-group') readRows(element, context, body);
+      else if (display === 'table-header-group' && head.length === 0) readRows(element, context, head);
+      else if (display === 'table-footer-group' && foot.length === 0) readRows(element, context, foot);
+      else if (display?.endsWith('group')) readRows(element, context, body);
       else addAll(outside, readBlocks([element], parentContext));
     }
   };
@@ -104,49 +45,80 @@ function readTable(table: Element, tableContext: Context): HtmlBlock[] {
   return [...outside, tableOf([...head, ...body, ...foot])];
 }
 
-/** The number of parts that stand side by side in a grid or a flexible box. */
+/** How many parts of a grid or of a flexible box stand side by side. 0 for other elements. */
 function countColumns({ display = '', ...css }: Css): number {
   if (display.includes('flex')) return css['flex-direction']?.startsWith('column') ? 1 : Infinity;
-  const columns = display.includes('grid') ? (css['grid-template-columns'] ?? '') : '';
+  if (!display.includes('grid')) return 0;
+  const { 'grid-template-columns': columns = '' } = css;
   const [, repeated = 1] = /repeat\((\d+)/.exec(columns) ?? [];
+  // There may be spaces in `minmax(0, 1fr)`, too.
   return Number(repeated) * columns.replace(/\(.*?(\)|$)/g, '').split(/\s+/).length;
 }
 
-function readGrid({ children }: Element, context: Context, columns: number): HtmlBlock {
-  const parts = children.filter((child) => isTag(child) || (isText(child) && !isBlank(child.data)));
-  const cells = parts.map((part) => cellOf(readBlocks([part], context)));
-  const rows: SourceCell[][] = [];
-  while (cells.length > 0) rows.push(cells.splice(0, columns));
-  return tableOf(rows);
+/** How many columns of its grid an element covers. */
+function spanOf(node: ChildNode, columns: number): number {
+  const { 'grid-column': place = '' } = isTag(node) ? cssOf(node) : {};
+  const [from, to] = place.split('/').map(Number);
+  const span = /-1$/.test(place) ? columns : Number(/span (\d+)/.exec(place)?.[1]) || to - from;
+  return Math.min(span > 0 ? span : 1, columns);
 }
 
+/** The content of an element that has a place of its own, such as a cell or a list item. */
 function readContent(element: Element, context: Context): HtmlBlock[] {
   const columns = countColumns(cssOf(element));
-  return columns > 1
-    ? arrangeTables([readGrid(element, context, columns)])
-    : readBlocks(element.children, context);
+  if (columns === 0) return readBlocks(element.children, context);
+  const rows: SourceCell[][] = [];
+  let free = 0;
+  const parts = element.children.flatMap((child) =>
+    isTag(child) && cssOf(child).display === 'contents' ? child.children : child,
+  );
+  for (const part of parts) {
+    if (!isTag(part) && !(isText(part) && !isBlank(part.data))) continue;
+    const columnSpan = spanOf(part, columns);
+    if (columnSpan > free) {
+      rows.push([]);
+      free = columns;
+    }
+    rows[rows.length - 1].push({ ...cellOf(readBlocks([part], context)), columnSpan });
+    free -= columnSpan;
+  }
+  return arrangeTables([tableOf(rows)]);
 }
 
+/** Deeper quotes are not indented further, so that there is space for their text. */
+const maxIndents = 4;
+
 /** Whether an element is set apart from the text around it without a space. */
-const isSpaced = ({ display, ...css }: Css) =>
+const hasMargin = ({ display, position, ...css }: Css) =>
   display === 'inline-block' ||
+  position === 'absolute' ||
   Object.entries(css).some(([name, value = '']) => /^(margin|padding)/.test(name) && /[1-9]/.test(value));
+
+const isSmaller = (size: string, other: string) =>
+  size !== other &&
+  (/^(smaller|0?\.\d+em|\d\d%)$/.test(size) ||
+    (size.replace(/[\d.]/g, '') === other.replace(/[\d.]/g, '') && parseFloat(size) < parseFloat(other)));
 
 function readBlocks(nodes: ChildNode[], parentContext: Context): HtmlBlock[] {
   const blocks: HtmlBlock[] = [];
   let runs: TextRun[] = [];
-  /** What stands side by side without a table, from the left and at the right edge. */
+  /** What stands beside the text without a table. */
   let [left, right]: [SourceCell[], SourceCell[]] = [[], []];
+  /** Whether a margin takes the place of a space before the next text. */
   let isApart = false;
+  /** Whether the next text stands higher than the last one, and the size of that. */
+  let isRaisedNext = false;
+  let lastSize = '';
 
+  /** An empty line counts, because the cell beside it may have a text there. */
   const endText = (): HtmlBlock[] => {
-    const isLine = runs.some(({ text }) => /[\u00a0\n]/.test(text));
+    const hasLine = runs.some(({ text }) => /[\u00a0\n]/.test(text));
     while (runs.length > 0 && isBlank(runs[runs.length - 1].text)) runs.pop();
     const last = runs.at(-1);
     if (last) last.text = last.text.trimEnd();
     const text = runs;
     runs = [];
-    return last || isLine ? [{ kind: 'text', runs: text }] : [];
+    return last || hasLine ? [{ kind: 'text', runs: text }] : [];
   };
 
   const endLine = () => {
@@ -156,61 +128,67 @@ function readBlocks(nodes: ChildNode[], parentContext: Context): HtmlBlock[] {
     [left, right] = [[], []];
   };
 
-  const addText = (source: string, context: Context) => {
-    const { css, style, isRaised } = context;
-    const { visibility = 'visible', 'font-family': font = '', 'white-space': whiteSpace = '' } = css;
-    if (!source || visibility !== 'visible' || isNothing(css['font-size'])) return;
-    const marks = font.includes('wingdings') ? readWingdings(source) : isRaised ? raise(source) : source;
+  const addText = (source: string, { css, style, isRaised }: Context) => {
+    const { visibility = '', 'font-family': font = '', 'white-space': whiteSpace = '' } = css;
+    if (!source || /hidden|collapse/.test(visibility) || isNothing(css['font-size'])) return;
     const isPreformatted = /^(pre|pre-wrap|break-spaces)$/.test(whiteSpace);
-    const spaces = whiteSpace === 'pre-line' ? / +/g : /[ \t\r\n\f]+/g;
     const isPlainText = isPreformatted || /courier|mono|consol/.test(font);
     const previous = runs.at(-1)?.text ?? '';
-    let text = isPreformatted ? expandTabs(marks) : marks.replace(spaces, ' ');
-    if (!isPreformatted && /(^|[ \n])$/.test(previous)) text = text.replace(/^ /, '');
+    const { 'font-size': size = '' } = css;
+    const isOffset = isRaisedNext || isSmaller(size, lastSize);
+    const isMark = isRaised || (isOffset && /\d$/.test(previous) && /^\d/.test(source));
+    let text = /^\W*wingdings/.test(font) ? readWingdings(source) : isMark ? raise(source) : source;
+    if (isPreformatted) text = expandTabs(text);
+    else {
+      text = text.replace(whiteSpace === 'pre-line' ? / +/g : /[ \t\r\n\f]+/g, ' ');
+      if (!previous || /[ \n]$/.test(previous)) text = text.replace(/^ /, '');
+    }
     if (isApart && /\w$/.test(previous) && /^\w/.test(text)) text = ` ${text}`;
-    isApart = false;
+    [isApart, isRaisedNext, lastSize] = [false, false, size];
     if (text) runs.push({ ...style, isPlainText, text: isPlainText ? text : narrowSpaces(text) });
   };
 
-  const addItem = (marker: string, element: Element, context: Context) => {
-    const { name } = element;
+  const addBlock = (element: Element, context: Context) => {
+    const { name, children } = element;
+    const css = cssOf(element);
     const { indents = 0 } = context;
-    const parts = readContent(element, { ...context, indents: indents + 1 }).filter(isFilled);
-    const isIndented = marker || (name !== 'li' && indents < maxIndents);
-    if (!isIndented) addAll(blocks, parts);
-    else if (parts.length > 0) blocks.push({ kind: 'item', marker, blocks: parts });
+    const marker = name === 'li' ? nextMarker(element, context) : '';
+    // Some editors put a nested list beside the items, not into one.
+    const isInList = isList(element) && isList(element.parent);
+    const isQuote = name === 'blockquote' || name === 'dd' || isInList;
+    const isItem = marker || (isQuote && indents < maxIndents);
+    const isPlain = name !== 'hr' && !isItem && !hasRows(element) && countColumns(css) === 0;
+    // A floating box stands beside the text that follows it.
+    if (!isPlain || runs.length > 0 || css.clear) endLine();
+
+    if (isPlain) readNodes(children, context);
+    else if (name === 'hr') blocks.push({ kind: 'rule' });
+    else if (isItem) {
+      const parts = readContent(element, { ...context, indents: indents + 1 }).filter(isFilled);
+      if (parts.length > 0) blocks.push({ kind: 'item', marker, blocks: parts });
+    } else addAll(blocks, hasRows(element) ? readTable(element, context) : readContent(element, context));
   };
 
   const readElement = (element: Element, parent: Context) => {
     const css = cssOf(element);
-    const { name, children } = element;
     const { display = 'inline', float = 'none', width = '100%' } = css;
     const context = contextOf(element, parent);
-    const columns = countColumns(css);
-    // Some editors put a nested list beside the items, not into one.
-    const isInList = isList(element) && isList(element.parent);
+    const isBeside = display === 'table-cell' || (display === 'inline-block' && width !== '100%');
 
-    if (name === 'br') {
+    if (element.name === 'br') {
       if (left.length + right.length > 0) endLine();
       else runs.push({ text: '\n' });
-    }
-
-    const isBeside = display === 'table-cell' || (display === 'inline-block' && width !== '100%');
-    if (float === 'right') right.unshift(cellOf(readBlocks(children, context)));
-    else if (float === 'left' || isBeside)
-      left.push(cellOf(endText()), cellOf(readBlocks(children, context)));
-    else if (display.startsWith('inline') && columns < 2) {
-      isApart ||= isSpaced(css);
-      readNodes(children, context);
-      isApart ||= isSpaced(css);
+    } else if (float === 'right') {
+      right.unshift(cellOf(readContent(element, context)));
+    } else if (float === 'left' || isBeside) {
+      left.push(cellOf(endText()), cellOf(readContent(element, context)));
+    } else if (display.startsWith('inline') && countColumns(css) === 0) {
+      isApart ||= hasMargin(css);
+      isRaisedNext ||= isShiftedUp(css);
+      readNodes(element.children, context);
+      isApart ||= hasMargin(css);
     } else {
-      endLine();
-      if (name === 'hr') blocks.push({ kind: 'rule' });
-      else if (name === 'li') addItem(nextMarker(element, context), element, context);
-      else if (name === 'blockquote' || name === 'dd' || isInList) addItem('', element, context);
-      else if (display === 'table') addAll(blocks, readTable(element, context));
-      else if (columns > 1) blocks.push(readGrid(element, context, columns));
-      else readNodes(children, context);
+      addBlock(element, context);
       endLine();
     }
   };
@@ -233,28 +211,3 @@ function readBlocks(nodes: ChildNode[], parentContext: Context): HtmlBlock[] {
  */
 export const parseHtml = (source: string): HtmlBlock[] =>
   readBlocks(readDocument(source).children, { css: {}, style: {} }).filter(isFilled);
-
-const textsIn = (blocks: HtmlBlock[]): TextBlock[] =>
-  blocks.flatMap((block) => {
-    if (block.kind === 'text') return block;
-    if (block.kind === 'item') return textsIn(block.blocks);
-    return block.kind === 'table' ? textsIn(block.rows.flat().flatMap((cell) => cell.blocks)) : [];
-  });
-
-const firstLineIn = (source: string): string =>
-  textsIn(parseHtml(source))
-    .flatMap(({ runs }) =>
-      textOf({ kind: 'text', runs: runs.filter(({ isStruck }) => !isStruck) }).split('\n'),
-    )
-    .find((line) => !isBlank(line))
-    ?.replace(/\s+/g, ' ')
-    .trim() ?? '';
-
-const previewSource = 20_000;
-
-/**
- * The first line of a document, for a preview. It can't show what is struck out, so that is left out. The beginning of a
- * long document nearly always has a line.
- */
-export const firstHtmlLine = (source: string): string =>
-  firstLineIn(source.slice(0, previewSource)) || firstLineIn(source);

@@ -1,127 +1,159 @@
 import {
   addAll,
   type HtmlBlock,
-  isAll,
+  isName,
   isText,
   type TableBlock,
   type TableCell,
   textOf,
   type TextRun,
+  textsIn,
 } from './blocks';
 
-const textIn = ({ blocks }: TableCell) => blocks.filter(isText).map(textOf).join(' ').trim();
+const textIn = ({ blocks }: TableCell) => textsIn(blocks).map(textOf).join(' ').trim();
 
-const isNumber = (cell: TableCell) => /\d/.test(textIn(cell)) && !/[a-z\u00c0-\uffff]{3}/i.test(textIn(cell));
+/** Dates, codes and amounts, but no "Tier 1". */
+const isFigure = (cell: TableCell) => /\d/.test(textIn(cell)) && !/[a-z\u00c0-\uffff]/i.test(textIn(cell));
 
-const isMoney = (cell: TableCell) => /[$€]\s*\d|\d[.,]\d\d\b/.test(textIn(cell));
+const isMoney = (cell: TableCell) => isFigure(cell) && /[$€]|\d[.,]\d\d\b/.test(textIn(cell));
 
-/** Unlike a year or a tier, this is rarely the name of a column. */
-const isAmount = (cell: TableCell) => /[$€]\s*\d|\d[.,/] ?\d|\d{5}/.test(textIn(cell));
+/** Unlike "2026" or "30 days", a date, a code or an amount belongs to one record. */
+const isOfRecord = (cell: TableCell) => /[$€]\s*\d|\d[\d/.,-]{4}/.test(textIn(cell));
 
-const filledCells = (row: TableCell[]) =>
-  row.filter(({ blocks, isContinued }) => blocks.length > 0 && !isContinued);
+const isFilled = ({ blocks }: TableCell) => blocks.length > 0;
 
-const isBold = (row: TableCell[]) =>
-  row.every(({ blocks }) => blocks.every((block) => isText(block) && isAll(block, 'isBold')));
+const hasLines = (cell: TableCell) => cell.blocks.length > 1 || textIn(cell).includes('\n');
 
-/** Without marked header cells, a row may still name the columns. If in doubt, it is taken for data. */
-function guessHeader(rows: TableCell[][], columnCount: number): TableCell[][] {
-  const start = rows.findIndex(
-    (row) => 2 * row.filter(({ from, to }) => to - from === 1).length > columnCount,
+/** A title or a remark across the columns. */
+const isSpanning = ([first, ...others]: TableCell[]) => first.to > 1 && !others.some(isFilled);
+
+/** What a row consists of, which is the same in most rows of a table but another in a heading among them. */
+const kindOf = (row: TableCell[]) =>
+  row.some(isFigure) ? 'figures' : row.some((cell) => /\d/.test(textIn(cell))) ? 'numbers' : 'words';
+
+/**
+ * Whether words stand above a row of figures. In bold they name the columns, and otherwise only if the first column has
+ * figures, too: "Paid, Denied, Pending" above amounts may also be the first row.
+ */
+function isAboveFigures(names: TableCell[], values: TableCell[][]): boolean {
+  const figures = values.find((row) => row.filter(isFigure).length > 2);
+  return (
+    !!figures &&
+    (names.every(isName) || isFigure(figures[0])) &&
+    !figures.slice(1).some((cell) => isFilled(cell) && isName(cell) && !isFigure(cell))
   );
-  if (start < 0) return [];
-  const [above, first] = [rows[start - 1], rows[start]];
-  // Names of several columns each, with those of the single columns below.
-  const isGrouped =
-    above?.some(({ from, to }) => to - from > 1) && (isBold(above) || above[0].blocks.length === 0);
-  const names = filledCells(first);
-  const isDistinct = isGrouped || new Set(names.map(textIn)).size === names.length;
-  const valuesBelow = names.map(({ from }) =>
-    rows.slice(start + 1).flatMap((row) => filledCells(row).filter((cell) => cell.from === from)),
-  );
-  const isMostlyNumbers = (values: TableCell[]) =>
-    values.length > 0 && 2 * values.filter(isNumber).length >= values.length;
-  const hasNumbers = valuesBelow.filter(isMostlyNumbers).length > 1;
-  const hasEmptyColumn = valuesBelow.some((values) => values.length === 0);
-  if (!isDistinct || names.some(isAmount) || (hasEmptyColumn && !hasNumbers)) return [];
-
-  // Labels and values in turn.
-  const isPairs = !valuesBelow.some((values, x) => x % 2 === 0 && isMostlyNumbers(values));
-  const isHeader = isBold(first) || first[0].blocks.length === 0 || (hasNumbers && !isPairs);
-  if (!isHeader) return [];
-  return isGrouped ? [above, first] : [first];
 }
 
-/** The rows that name the columns, at the top or above a further part of the table. */
-function findHeaders(rows: TableCell[][], columnCount: number): TableCell[][] {
-  // A first cell that spans columns is a title.
-  const isMarked = (row: TableCell[]) =>
-    row[0].to === 1 && filledCells(row).every(({ isHeader }) => isHeader);
-  const end = rows.findLastIndex((row) => !isMarked(row));
-  const marked = rows.filter(
-    (row, y) =>
-      isMarked(row) &&
-      y < end &&
-      !row.some((cell) => isMoney(cell) && isNumber(cell)) &&
-      !(y > 0 && filledCells(row).slice(1).every(isNumber)),
-  );
-  return marked.length > 0 ? marked : guessHeader(rows, columnCount);
-}
+/** Whether each value stands in a column of its own. Beside the name of a sum, which may cover several, all are amounts. */
+const isRegular = ([first, ...others]: TableCell[]) =>
+  !first.isContinued &&
+  others.every(({ from, to, isContinued }) => to - from === 1 && !isContinued) &&
+  (first.to === 1 || others.every((cell) => isMoney(cell) || !isFilled(cell)));
 
-/** The date of several services stands at each of them, but not their total. */
-const isRepeated = (cell: TableCell) => !isMoney(cell) && !textIn(cell).includes('\n');
+/** All texts of a cell in one line. */
+const lineIn = ({ blocks }: TableCell): TextRun[] =>
+  textsIn(blocks)
+    .flatMap(({ runs }, index) => (index > 0 ? [{ text: ' ' }, ...runs] : runs))
+    .map((run) => ({ ...run, text: run.text.replace(/\n/g, ' ') }));
+
+function labelOf(name: TableCell): TextRun[] {
+  const runs = lineIn(name);
+  const last = runs.pop();
+  if (!last) return [];
+  const end = { ...last, text: last.text.replace(/\s*:?\s*$/, '') };
+  return [...runs, end, { text: ': ' }].map((run) => ({ ...run, isBold: true }));
+}
 
 const emptyValue: HtmlBlock = { kind: 'text', runs: [{ text: '–' }] };
 
-const labelOf = (names: TextRun[]): TextRun[] => {
-  const last = names.at(-1);
-  if (!last) return [];
-  const end = { ...last, text: last.text.replace(/\s*:?\s*$/, '') };
-  return [...names.slice(0, -1), end, { text: ': ' }].map((run) => ({ ...run, isBold: true }));
-};
+/** Adds a cell to the text of its row, or below that if it contains a list or a table. */
+function addCell(parts: HtmlBlock[], label: TextRun[], blocks: HtmlBlock[]) {
+  const isLines = blocks.every(isText);
+  const lines = isLines ? blocks.flatMap(({ runs }, y) => (y > 0 ? [{ text: '\n' }, ...runs] : runs)) : [];
+  const runs = [...label, ...lines];
+  const last = parts.at(-1);
+  if (last && isText(last)) {
+    parts[parts.length - 1] = { kind: 'text', runs: [...last.runs, { text: '\n' }, ...runs] };
+  } else if (runs.length > 0) parts.push({ kind: 'text', runs });
+  if (!isLines) addAll(parts, blocks);
+}
 
-/** For a narrow screen: each row as lines of labels and values. */
-export function stackRows({ rows, columns }: TableBlock): HtmlBlock[] {
-  const headers = new Set(
-    findHeaders(
-      rows.filter((row) => filledCells(row).length > 1),
-      columns.length,
-    ),
-  );
-  let names: TextRun[][] = columns.map(() => []);
+/** Whether a row names the columns of the values below it, beyond any doubt. */
+function isHeading(
+  names: TableCell[],
+  values: TableCell[][],
+  { columns, rows, source }: TableBlock,
+): boolean {
+  // Two columns are often labels and values, below a title for each.
+  const isComplete = columns.length > 2 && names.length === columns.length && names.slice(1).every(isFilled);
+  const isMarked = names.every(({ isHeader }) => isHeader) || isAboveFigures(names, values);
+  if (!isComplete || !isMarked || names.some(isOfRecord) || !values.every(isRegular)) return false;
+
+  // Names below each other may belong to values below each other, which may have become rows.
+  const hasPairs = rows.length > source.length || (names.some(hasLines) && values.flat().some(hasLines));
+  // Another heading: a row with one of the names, with names only, or of another kind.
+  const hasOtherNames =
+    values.flat().some((cell) => isFilled(cell) && textIn(cell) === textIn(names[cell.from])) ||
+    values.some((row) => row.every(isName) && !row.some(isMoney)) ||
+    new Set(values.map(kindOf)).size !== 1;
+  return !hasPairs && !hasOtherNames;
+}
+
+/**
+ * Lists each row as lines of "label: value", for a table that doesn't fit. Returns nothing unless it is certain what names the
+ * columns, since a wrong label is worse than small text.
+ */
+export function stackRows(table: TableBlock): HtmlBlock[] | undefined {
+  const { rows } = table;
+  // Columns only matter if several rows have them.
+  if (rows.filter((row) => !isSpanning(row)).length < 2)
+    return rows.flat().flatMap(({ blocks, isContinued }) => (isContinued ? [] : blocks));
+
+  const start = rows.findIndex((row) => row.slice(1).some(isFilled));
+  const heading = rows[start] ?? [];
+  const textOfRow = (row: TableCell[]) => row.map(textIn).join('|');
+  // Each page or patient may have the heading again.
+  const isRepeated = (row: TableCell[]) => textOfRow(row) === textOfRow(heading);
+  const values = rows.slice(start).filter((row) => !isSpanning(row) && !isRepeated(row));
+  if (!isHeading(heading, values, table)) return undefined;
+
   return rows.flatMap((row, y) => {
-    if (headers.has(row)) {
-      if (!headers.has(rows[y - 1])) names = columns.map(() => []);
-      for (const { blocks, from, to } of filledCells(row)) {
-        const runs = blocks.filter(isText).flatMap((block) => block.runs);
-        for (const name of names.slice(from, to))
-          addAll(name, name.length > 0 ? [{ text: ' ' }, ...runs] : runs);
-      }
-      return [];
-    }
-
+    if (y < start || isSpanning(row)) return row[0].blocks;
+    // Words in the first column name their row. A "Total" among them isn't what the column is named after.
+    if (isRepeated(row)) return isFigure(values[0][0]) ? [] : row[0].blocks;
+    const isNamed = !isFigure(row[0]);
     const parts: HtmlBlock[] = [];
-    const isTitle = filledCells(row).length === 1;
-    const isFilled = ({ blocks }: TableCell) => blocks.length > 0;
-    const [start, end] = [row.findIndex(isFilled), row.findLastIndex(isFilled)];
-    const isNamed = names.some((name) => name.length > 0);
-    for (const [x, cell] of row.entries()) {
-      const { from, to } = cell;
-      if (cell.isContinued && !isRepeated(cell)) continue;
-      // Without names, only its place tells what a value belongs to.
-      const isGap = !isNamed && !isFilled(cell) && x > start && x < end;
-      const blocks = isGap ? [emptyValue] : cell.blocks;
-      if (blocks.length === 0) continue;
-      const [first, ...others] = blocks;
-      const runs = to - from > 1 || (isTitle && from === 0) ? [] : labelOf(names[from]);
-      if (isText(first)) addAll(runs, first.runs);
-      const last = parts.at(-1);
-      const isLine = runs.length > 0 && runs.every(({ text }) => !text.includes('\n'));
-      if (isLine && last && isText(last)) {
-        parts[parts.length - 1] = { kind: 'text', runs: [...last.runs, { text: '\n' }, ...runs] };
-      } else if (runs.length > 0) parts.push({ kind: 'text', runs });
-      addAll(parts, isText(first) ? others : blocks);
+    for (const cell of row) {
+      const label = isNamed && cell.from === 0 ? [] : labelOf(heading[cell.from]);
+      if (isFilled(cell) || label.length > 0)
+        addCell(parts, label, isFilled(cell) ? cell.blocks : [emptyValue]);
     }
     return parts;
+  });
+}
+
+/** Whether a cell is a part of the page, rather than a value. */
+const isPart = ({ blocks }: TableCell) => blocks.length > 2 || !blocks.every(isText);
+
+/** Each row as one text, "Lab | $9.00 | –", for a table that doesn't fit and whose columns have no certain names. */
+export function joinCells({ rows, columns }: TableBlock): HtmlBlock[] {
+  const contentOf = (cells: TableCell[]) =>
+    cells.flatMap(({ blocks, isContinued }) => (isContinued ? [] : blocks));
+  // The first row has the titles of what stands side by side below it.
+  if (rows.slice(1).every((row) => row.length > 1 && row.every((cell) => isPart(cell) || !isFilled(cell))))
+    return columns.flatMap((_, x) => contentOf(rows.flat().filter(({ from }) => from === x)));
+
+  return rows.flatMap((row) => {
+    if (isSpanning(row)) return contentOf(row);
+    const cells = row.map((cell) =>
+      isFilled(cell) || cell.isContinued ? cell : { ...cell, blocks: [emptyValue] },
+    );
+    if (cells.some(isPart)) return contentOf(cells);
+    const runs = cells.flatMap((cell): TextRun[] => [
+      ...lineIn(cell),
+      // A cell that spans columns counts as several.
+      { text: ' | '.repeat(cell.to - cell.from) },
+    ]);
+    return { kind: 'text', runs: runs.slice(0, -1) };
   });
 }

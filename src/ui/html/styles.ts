@@ -1,5 +1,6 @@
 import { selectAll } from 'css-select';
-import { type AnyNode, type Document, type Element, isText, Text } from 'domhandler';
+import { type AnyNode, type Document, type Element, isTag, isText, Text } from 'domhandler';
+import * as domutils from 'domutils';
 
 /** Values by property, in lower case except for `before` and `after`, the text that a style adds. */
 export type Css = Partial<Record<string, string>>;
@@ -20,6 +21,7 @@ const browserStyles = `
   cite, dfn, em, var { font-style: italic }
   del, s, strike { text-decoration: line-through }
   ins, u { text-decoration: underline }
+  small { font-size: smaller }
   sup { vertical-align: super }
   code, kbd, pre, samp, tt { font-family: monospace }
   pre, textarea { white-space: pre }
@@ -28,9 +30,13 @@ const browserStyles = `
 `;
 
 /** The other properties don't change what a document says. */
-const knownProperties = new RegExp(
-  '^(display|visibility|opacity|overflow|(max-)?height|width|float|left|top|(margin|padding)(-left|-right)?|flex-direction|' +
-    'grid-template-columns|font-(family|size|style|weight)|text-decoration|vertical-align|white-space|list-style)$',
+const knownProperties = new Set(
+  [
+    'display visibility opacity overflow height max-height width float clear position left top bottom',
+    'flex-direction grid-template-columns grid-column animation',
+    'margin margin-left margin-right padding padding-left padding-right white-space vertical-align',
+    'font-family font-size font-style font-weight text-decoration list-style',
+  ].flatMap((names) => names.split(' ')),
 );
 
 /** The plain declarations, and those that override later ones. */
@@ -38,25 +44,34 @@ function readDeclarations(text: string): [Css, Css] {
   const [plain, important]: [Css, Css] = [{}, {}];
   for (const declaration of text.toLowerCase().split(';')) {
     const [property, source = ''] = declaration.split(':');
+    // Such as `text-decoration-line` and `list-style-type`.
     const name = property.trim().replace(/-(line|type)$/, '');
     const value = source.replace(/!.*/, '').trim();
-    if (value && knownProperties.test(name)) (source.includes('!') ? important : plain)[name] = value;
+    const css = source.includes('!') ? important : plain;
+    if (value && knownProperties.has(name)) css[name] = value;
+    if (name === 'font') {
+      css['font-family'] = value;
+      css['font-size'] = /[\d.]{1,9}(px|pt|r?em|%)/.exec(value)?.[0];
+      css['font-weight'] = /\bbold|\b[6-9]00\b/.exec(value)?.[0];
+    }
   }
   return [plain, important];
 }
 
 /** The text that a style adds before or after an element, or the numbers that it gives to a list. */
-function readContent(place: string, declarations: string): Css {
-  const content = /content\s*:([^;]+)/i.exec(declarations)?.[1] ?? '';
+function readPseudoElement(place: string, declarations: string): Css {
+  if (/(content|display|visibility)\s*:\s*(none|hidden)/i.test(declarations)) return { [place]: '' };
+  const content = /(?:^|[\s;])content\s*:([^;]+)/i.exec(declarations)?.[1];
+  if (!content) return {};
   const counter = /counters?\(([^)]*)/i.exec(content)?.[1];
   if (counter) return { 'list-style': /(lower|upper)-\w+/i.exec(counter)?.[0].toLowerCase() ?? 'decimal' };
-  const text = [...content.matchAll(/"(.*?)"|'(.*?)'/g)]
-    .map(([, double, single]) => double ?? single)
+  const text = [...content.matchAll(/"(.*?)"|'(.*?)'|attr\(([^()]*)\)/g)]
+    .map(([, double, single, attribute]) => double ?? single ?? `\0${attribute}\0`)
     .join('')
     .replace(/\\0*([\da-f]{1,5}) ?/gi, (_, code: string) => String.fromCodePoint(parseInt(code, 16)))
     // The icons of a font that the app doesn't have.
     .replace(/[\ue000-\uf8ff]/g, '');
-  return /hidden|none/i.test(declarations) ? {} : { [place]: text };
+  return { [place]: text };
 }
 
 interface Rule {
@@ -65,16 +80,35 @@ interface Rule {
 }
 
 function readRule(selectors: string, declarations: string): Rule[] {
+  // Browsers skip a rule with a selector for another one.
+  if (/:-(moz|ms|webkit)-/.test(selectors)) return [];
   const css = readDeclarations(declarations);
   return selectors.split(',').map((source) => {
     const [selector, place] = source.trim().split(/::?(?=before$|after$)/);
-    return { selector, css: place ? [readContent(place, declarations), {}] : css };
+    return { selector, css: place ? [readPseudoElement(place, declarations), {}] : css };
   });
 }
 
-const isForScreen = (atRule: string) => /^\s*@media\s+(only\s+)?(screen|all)\s*$/i.test(atRule);
+/** Letters are always shown as on a phone. */
+const phoneWidth = 390;
 
-/** Leaves out rules for print, or for some window sizes only. */
+/** Whether a media query matches on a phone. An unknown condition, such as a dark color scheme, doesn't. */
+const isForPhones = (media: string) =>
+  media.split(',').some((query) => {
+    const unmatched = query
+      .replace(
+        /\((min|max)-(?:device-)?width\s*:\s*([\d.]+)(px|r?em)\s*\)/gi,
+        (condition, end, size, unit) => {
+          const width = Number(size) * (unit === 'px' ? 1 : 16);
+          const isMatch = /max/i.test(end) ? phoneWidth <= width : phoneWidth >= width;
+          return isMatch ? '' : condition;
+        },
+      )
+      .replace(/@media|\b(only|and|screen|all)\b/gi, '');
+    return !unmatched.trim();
+  });
+
+/** Leaves out rules for print or wide windows. */
 function readStyleSheet(text: string): Rule[] {
   const open: string[] = [];
   const parts = text.replace(/\/\*[^]*?(\*\/|$)|<!--|-->/g, '').matchAll(/([^{}]*)([{}]|$)/g);
@@ -82,7 +116,7 @@ function readStyleSheet(text: string): Rule[] {
     // An `@import` ends with a semicolon.
     if (bracket === '{') open.push(content.slice(content.lastIndexOf(';') + 1));
     const selectors = bracket === '}' && open.pop();
-    return selectors && open.length < 2 && open.every(isForScreen) ? readRule(selectors, content) : [];
+    return selectors && open.length < 2 && open.every(isForPhones) ? readRule(selectors, content) : [];
   });
 }
 
@@ -91,13 +125,32 @@ for (const { selector, css } of readStyleSheet(browserStyles)) {
   browserCss.set(selector, { ...browserCss.get(selector), ...css[0] });
 }
 
-function find(document: Document, selector: string): Element[] {
-  try {
-    return selectAll<AnyNode, Element>(selector, document);
-  } catch {
-    // A selector that isn't supported has no effect, as in a browser.
-    return [];
-  }
+/** A size that hides. Texts for screen readers only are often 1 px high. */
+export const isNothing = (size = ''): boolean => /^(0(\.0+)?(px|pt|em|%)?|1px)$/.test(size);
+
+/** No letter needs more steps, and a hostile one could take minutes. */
+const maxSteps = 1e7;
+
+/** Returns a function that finds the elements of a selector. */
+function createFinder(document: Document) {
+  let steps = 0;
+  const adapter = {
+    ...domutils,
+    isTag(node: AnyNode): node is Element {
+      steps += 1;
+      if (steps > maxSteps) throw new Error('These selectors take too long.');
+      return isTag(node);
+    },
+  };
+  return (selector: string): Element[] => {
+    if (steps > maxSteps) return [];
+    try {
+      return selectAll<AnyNode, Element>(selector, document, { adapter, quirksMode: true });
+    } catch {
+      // A selector that isn't supported has no effect, as in a browser.
+      return [];
+    }
+  };
 }
 
 /** The most specific selector wins, whatever the order. */
@@ -110,25 +163,25 @@ const styles = new WeakMap<Element, Css>();
 /** What the styles of the document, those of the element itself and the browser say of an element. */
 export const cssOf = (element: Element): Css => styles.get(element) ?? browserCss.get(element.name) ?? noCss;
 
-/** Each rule is tested with each element. No letter needs more tests, and a damaged one could take minutes. */
-const maxTests = 3e6;
-
 /** To be called once, before `cssOf`. */
 export function applyStyles(document: Document, elements: Element[]): void {
-  const classes = new Set(elements.flatMap(({ attribs }) => attribs.class?.split(/\s+/) ?? []));
-  /** Most style sheets are written for many letters, so most of their rules can be skipped. */
+  const classes = new Set(elements.flatMap(({ attribs }) => attribs.class?.toLowerCase().split(/\s+/) ?? []));
+  /**
+   * Most style sheets are written for many letters, so most of their rules can be skipped: those for classes that the
+   * letter doesn't have. Classes in brackets don't count, because of `:not(.wide)`.
+   */
   const isUsed = ({ selector, css }: Rule) =>
     css.some((level) => Object.keys(level).length > 0) &&
     [...selector.replace(/[([].*/, '').matchAll(/\.([\w-]+)(?![\w\\-])/g)].every(([, name]) =>
-      classes.has(name),
+      classes.has(name.toLowerCase()),
     );
+  const find = createFinder(document);
   const rules = elements
-    .filter(({ name }) => name === 'style')
+    .filter(({ name, attribs }) => name === 'style' && isForPhones(attribs.media ?? ''))
     .flatMap(({ children }) => children.filter(isText).flatMap(({ data }) => readStyleSheet(data)))
     .filter(isUsed)
-    .slice(0, maxTests / elements.length)
     .sort((a, b) => weightOf(a.selector) - weightOf(b.selector))
-    .map(({ selector, css }) => ({ elements: find(document, selector), css }));
+    .map(({ selector, css }) => ({ elements: find(selector), css }));
   const inline = elements
     .filter(({ attribs }) => attribs.style)
     .map((element) => ({ elements: [element], css: readDeclarations(element.attribs.style) }));
@@ -137,12 +190,13 @@ export function applyStyles(document: Document, elements: Element[]): void {
       for (const element of matching) styles.set(element, { ...cssOf(element), ...css[level] });
     }
   }
-  const decorated = rules.flatMap(({ elements: matching, css }) =>
-    css[0].before || css[0].after ? matching : [],
-  );
-  for (const element of new Set(decorated)) {
-    const { before, after } = cssOf(element);
-    if (before) element.children.unshift(new Text(before));
-    if (after) element.children.push(new Text(after));
+  for (const element of elements) {
+    const { before = '', after = '' } = cssOf(element);
+    const [start, end] = [before, after].map((text) =>
+      text.replace(/\0(.*?)\0/g, (_, attribute: string) => element.attribs[attribute] ?? ''),
+    );
+    // A label often stands apart from its value without a space.
+    if (start) element.children.unshift(new Text(start.replace(/[\w:]$/, '$& ')));
+    if (end) element.children.push(new Text(end));
   }
 }

@@ -50,8 +50,8 @@ function cellsOf(line: TextBlock, columns: Range[], isHeader: boolean): SourceCe
   const textFrom = (part: Range[]) => [sliceText(line, part.at(0)?.from ?? 0, part.at(-1)?.to ?? 0)];
   // A remark between the rows.
   const isRemark = !hasGap(textOf(line)) && cells.filter((part) => part.length > 0).length > 1;
-  if (isRemark) return [cellOf(textFrom(words), { colspan: String(columns.length) })];
-  return cells.map((part) => cellOf(textFrom(part), {}, isHeader));
+  if (isRemark) return [{ ...cellOf(textFrom(words)), columnSpan: columns.length }];
+  return cells.map((part) => ({ ...cellOf(textFrom(part)), isHeader }));
 }
 
 /** The columns that the lines from `start` share, and where these lines end. */
@@ -67,6 +67,8 @@ function findTable(texts: string[], start: number): { columns: Range[]; end: num
     }
     // Blank and indented lines may belong to the columns of others.
     if (!hasGap(text) && (end === start || /^\S/.test(text))) break;
+    if (!text.trim() && !texts[end - 1].trim()) break;
+    // A line that doesn't belong to the table fills the gaps between its columns.
     const next = hasGap(text) ? overlay(picture, text) : picture;
     const most = Math.max(columnsIn(picture).length, columnsIn(text).length);
     const isNewPart = end > start && !texts[end - 1].trim();
@@ -77,6 +79,16 @@ function findTable(texts: string[], start: number): { columns: Range[]; end: num
   return { columns: ruler.length > columns.length ? ruler : columns, end };
 }
 
+function splitRows(lines: TextBlock[], columns: Range[]): SourceCell[][] {
+  const texts = lines.map(textOf);
+  // The names of the columns stand above their ruler.
+  const ruler = texts.findIndex(isRuler);
+  const hasNames = !/\d/.test(texts.slice(0, ruler).join(''));
+  return lines.flatMap((line, index) =>
+    isRuler(texts[index]) ? [] : [cellsOf(line, columns, hasNames && index < ruler)],
+  );
+}
+
 function splitText(block: TextBlock): HtmlBlock[] {
   const lines = linesOf(block);
   const texts = lines.map(textOf);
@@ -85,23 +97,16 @@ function splitText(block: TextBlock): HtmlBlock[] {
   for (let start = 0; start < lines.length;) {
     const { columns, end } = findTable(texts, start);
     if (texts.slice(start, end).filter(hasGap).length > 1) {
-      const group = texts.slice(start, end);
-      const ruler = group.findIndex(isRuler);
-      // The names of the columns stand right above their ruler.
-      const names = group.slice(0, Math.max(ruler, 0)).findLastIndex((text) => !text.trim()) + 1;
-      const hasHeader = !/\d/.test(group.slice(names, ruler).join(''));
-      const rows = lines
-        .slice(start, end)
-        .flatMap((line, index) =>
-          isRuler(group[index]) ? [] : [cellsOf(line, columns, hasHeader && index >= names && index < ruler)],
-        );
-      result.push(tableOf(rows));
+      result.push(tableOf(splitRows(lines.slice(start, end), columns)));
       plain = undefined;
       start = end;
     } else {
       const runs = lines[start].runs.map((run) => ({ ...run, text: narrowSpaces(run.text) }));
       if (plain) addAll(plain.runs, [{ text: '\n' }, ...runs]);
-      else result.push((plain = { kind: 'text', runs }));
+      else {
+        plain = { kind: 'text', runs };
+        result.push(plain);
+      }
       start += 1;
     }
   }

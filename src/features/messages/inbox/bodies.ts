@@ -1,4 +1,4 @@
-import { firstHtmlLine } from '@ui/html/parseHtml';
+import { firstHtmlLine } from '@ui/html/firstHtmlLine';
 
 import type { MessageUi } from './types';
 
