@@ -48,6 +48,8 @@ const noteStyle = { pl: 16, mt: -4 };
 const headingProps = { role: 'heading', 'aria-level': 2 } as const;
 /** A cell stays in line with the others, and has a role of its own. */
 const cellProps = { pl: 0, mt: 0, 'aria-level': undefined };
+/** Without it, a value for several columns would seem to belong to the first one. */
+const spanningLine = { borderBottomWidth: 1, borderColor: '$cardBorderColor' } as const;
 /** A table that doesn't fit gets smaller text. Below this, a list with the names of the columns is easier to read. */
 const listScale = 0.8;
 /** Even smaller text, which is 8 px high in messages, is hard to read for anybody. */
@@ -130,13 +132,11 @@ function Table({ block, ...available }: Layout & { block: TableBlock }) {
       minWidth: 0,
     };
     const [first] = blocks;
-    // Without a line, a value for several columns would seem to belong to the first one.
-    const line = from > 0 &&
-      to - from > 1 && { borderBottomWidth: 1, borderColor: '$cardBorderColor' as const };
-    if (blocks.length === 1 && first.kind === 'text' && !line)
+    const isSpanning = from > 0 && to - from > 1;
+    if (blocks.length === 1 && first.kind === 'text' && !isSpanning)
       return <BlockText key={from} block={first} text={{ ...text, ...place }} />;
     return (
-      <Column key={from} {...place} {...line} gap={gap / 2}>
+      <Column key={from} {...place} {...(isSpanning && spanningLine)} gap={gap / 2}>
         <Blocks {...layout} blocks={blocks} />
       </Column>
     );

@@ -1,6 +1,8 @@
 /** Spaces, and characters that only tell where a line may break. */
 export const isBlank = (text: string): boolean => !/[^\s\u00ad\u034f\u200b-\u200f\u2060]/.test(text);
 
+export const hasAmount = (text: string): boolean => /[$€]|\d[.,]\d\d\b/.test(text);
+
 /** Spaces that only arrange a line would make it wrap. */
 export const narrowSpaces = (text: string): string => text.replace(/[ \u00a0]{4,}/g, '\u00a0\u00a0 ');
 

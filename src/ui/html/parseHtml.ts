@@ -106,8 +106,9 @@ function readBlocks(nodes: ChildNode[], parentContext: Context): HtmlBlock[] {
   let [left, right]: [SourceCell[], SourceCell[]] = [[], []];
   /** Whether a margin takes the place of a space before the next text. */
   let isApart = false;
-  /** Whether the next text stands higher than the last one, and the size of that. */
+  /** Whether the next text stands higher than the last one. */
   let isRaisedNext = false;
+  /** The font size of the last text. */
   let lastSize = '';
 
   /** An empty line counts, because the cell beside it may have a text there. */
@@ -129,12 +130,12 @@ function readBlocks(nodes: ChildNode[], parentContext: Context): HtmlBlock[] {
   };
 
   const addText = (source: string, { css, style, isRaised }: Context) => {
-    const { visibility = '', 'font-family': font = '', 'white-space': whiteSpace = '' } = css;
-    if (!source || /hidden|collapse/.test(visibility) || isNothing(css['font-size'])) return;
+    const { visibility = '', 'white-space': whiteSpace = '' } = css;
+    const { 'font-family': font = '', 'font-size': size = '' } = css;
+    if (!source || /hidden|collapse/.test(visibility) || isNothing(size)) return;
     const isPreformatted = /^(pre|pre-wrap|break-spaces)$/.test(whiteSpace);
     const isPlainText = isPreformatted || /courier|mono|consol/.test(font);
     const previous = runs.at(-1)?.text ?? '';
-    const { 'font-size': size = '' } = css;
     const isOffset = isRaisedNext || isSmaller(size, lastSize);
     const isMark = isRaised || (isOffset && /\d$/.test(previous) && /^\d/.test(source));
     let text = /^\W*wingdings/.test(font) ? readWingdings(source) : isMark ? raise(source) : source;

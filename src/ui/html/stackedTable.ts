@@ -9,13 +9,14 @@ import {
   type TextRun,
   textsIn,
 } from './blocks';
+import { hasAmount } from './characters';
 
 const textIn = ({ blocks }: TableCell) => textsIn(blocks).map(textOf).join(' ').trim();
 
 /** Dates, codes and amounts, but no "Tier 1". */
 const isFigure = (cell: TableCell) => /\d/.test(textIn(cell)) && !/[a-z\u00c0-\uffff]/i.test(textIn(cell));
 
-const isMoney = (cell: TableCell) => isFigure(cell) && /[$€]|\d[.,]\d\d\b/.test(textIn(cell));
+const isMoney = (cell: TableCell) => isFigure(cell) && hasAmount(textIn(cell));
 
 /** Unlike "2026" or "30 days", a date, a code or an amount belongs to one record. */
 const isOfRecord = (cell: TableCell) => /[$€]\s*\d|\d[\d/.,-]{4}/.test(textIn(cell));
@@ -64,7 +65,11 @@ function labelOf(name: TableCell): TextRun[] {
   return [...runs, end, { text: ': ' }].map((run) => ({ ...run, isBold: true }));
 }
 
-const emptyValue: HtmlBlock = { kind: 'text', runs: [{ text: '–' }] };
+const dash: HtmlBlock = { kind: 'text', runs: [{ text: '–' }] };
+
+/** Without a column, an empty cell needs a sign. */
+const withDash = (cell: TableCell): TableCell =>
+  isFilled(cell) || cell.isContinued ? cell : { ...cell, blocks: [dash] };
 
 /** Adds a cell to the text of its row, or below that if it contains a list or a table. */
 function addCell(parts: HtmlBlock[], label: TextRun[], blocks: HtmlBlock[]) {
@@ -125,8 +130,7 @@ export function stackRows(table: TableBlock): HtmlBlock[] | undefined {
     const parts: HtmlBlock[] = [];
     for (const cell of row) {
       const label = isNamed && cell.from === 0 ? [] : labelOf(heading[cell.from]);
-      if (isFilled(cell) || label.length > 0)
-        addCell(parts, label, isFilled(cell) ? cell.blocks : [emptyValue]);
+      if (isFilled(cell) || label.length > 0) addCell(parts, label, withDash(cell).blocks);
     }
     return parts;
   });
@@ -145,9 +149,7 @@ export function joinCells({ rows, columns }: TableBlock): HtmlBlock[] {
 
   return rows.flatMap((row) => {
     if (isSpanning(row)) return contentOf(row);
-    const cells = row.map((cell) =>
-      isFilled(cell) || cell.isContinued ? cell : { ...cell, blocks: [emptyValue] },
-    );
+    const cells = row.map(withDash);
     if (cells.some(isPart)) return contentOf(cells);
     const runs = cells.flatMap((cell): TextRun[] => [
       ...lineIn(cell),

@@ -12,6 +12,7 @@ import {
   textOf,
   type Width,
 } from './blocks';
+import { hasAmount } from './characters';
 import { maxOf, widthOf, widthOfColumns } from './widths';
 
 /** No letter needs more. Damaged or hostile ones would take minutes. */
@@ -45,7 +46,7 @@ function splitLines(row: SourceCell[]): SourceCell[][] {
   const count = maxOf(cells.map((lines) => lines.length));
   const isEven = lists.length > 1 && lists.every((lines) => lines.length === count);
   // A sum is for all lines together, so these can't have rows of their own.
-  if (!isEven || !lists.some(isList) || singles.some((text) => /[$€]|\d[.,]\d\d\b/.test(text))) return [row];
+  if (!isEven || !lists.some(isList) || singles.some(hasAmount)) return [row];
   return Array.from({ length: count }, (_, y) =>
     row.map((cell, x) => {
       // A single line, such as the number of the claim, is for each of them.
