@@ -9,6 +9,7 @@ const compiled = [
   '@expo-google-fonts/.*',
   '@fontsource',
   '@shopify/flash-list',
+  '@launchdarkly',
   'immer',
   'redux',
   '@reduxjs',

@@ -45,13 +45,24 @@ export const resetFlags = (world: World) => {
   setFlags(world, defaults);
 };
 
+interface Context {
+  /** Absent before the sign-in. */
+  user?: { hasPrime?: boolean };
+}
+
+/** A real service has rules, too. */
+const rules: Partial<Record<string, (context: Context) => boolean>> = {
+  'show-pharmacy-tab': ({ user }) => !!user,
+  'show-pharmacy-content-restricted-prime': ({ user }) => !!user?.hasPrime,
+};
+
 /** Serializes the flags in the format the flag SDK expects. */
-export const evaluatedFlags = (world: World) => {
+export const evaluatedFlags = (world: World, context: Context) => {
   const { values, version } = state(world);
-  const entries = Object.entries(values).map(([name, value]) => [
-    name,
-    { value, variation: value ? 0 : 1, version, flagVersion: version, trackEvents: false },
-  ]);
+  const entries = Object.entries(values).map(([name, isOn]) => {
+    const value = isOn && (rules[name]?.(context) ?? true);
+    return [name, { value, variation: value ? 0 : 1, version, flagVersion: version, trackEvents: false }];
+  });
   return JSON.stringify(Object.fromEntries(entries));
 };
 

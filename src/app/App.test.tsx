@@ -126,6 +126,20 @@ it('signs out a member who comes back to a new activity after the idle limit', a
   expect(identifiedContext()).toMatchObject({ kind: 'device' });
 });
 
+it('tells the flag service what the member has, also if she left Home before it was known', async () => {
+  const release = holdResponses('find-care-rx');
+  await openTabs();
+  const [, claims] = await findTabs();
+  await fireEvent.press(claims);
+  expect(screen.queryByText(/Hello, Rosa/i)).toBeNull();
+  await act(async () => release());
+  await waitFor(() => expect(identifiedContext()).toMatchObject({ user: { hasPrime: true } }));
+
+  // A sign-out empties the store while the tabs are still open.
+  await act(async () => store.dispatch(logOutSuccess()));
+  expect(identifiedContext()).not.toMatchObject({ user: { key: '' } });
+});
+
 it('leaves an idle session before the server has ended it, and tells the member once', async () => {
   await openTabs();
   const isCurrent = createPlanGuard();

@@ -1,3 +1,6 @@
+import { waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+
 import type { FlagContext, VendorClient } from './types';
 import { startVendorClient } from './vendorClient';
 
@@ -41,4 +44,17 @@ it('loads once, identifies a member who signed in while loading, and notifies li
   stop();
   change();
   expect(listener).toHaveBeenCalledTimes(1);
+});
+
+it('requests the flags of a member although an earlier request got no response', async () => {
+  jest.useFakeTimers();
+  const open = jest.fn();
+  const request = { open, setRequestHeader: jest.fn(), send: jest.fn(), abort: jest.fn() };
+  Object.assign(global, { XMLHttpRequest: jest.fn(() => request) });
+  Object.assign(AppState, { currentState: 'active' });
+
+  const client: VendorClient = await jest.requireActual('./vendorClient').startVendorClient(device);
+  await waitFor(() => expect(open).toHaveBeenCalledTimes(1));
+  await client.identify(member);
+  await waitFor(() => expect(open).toHaveBeenCalledTimes(2));
 });

@@ -15,9 +15,11 @@ export async function startVendorClient(context: FlagContext): Promise<VendorCli
     AutoEnvAttributes.Disabled,
     clientOptions,
   );
-  const identify = (next: FlagContext) => client.identify(next as LDContext);
-  // If the request fails, flags use their defaults and the client keeps retrying.
-  await identify(context).catch(() => undefined);
+  // The client identifies one context at a time, and its requests have no time limit. With flags to start from, it
+  // doesn't wait for the response, so a lost request can't hold up later ones.
+  const identify = (next: FlagContext) =>
+    client.identify(next as LDContext, { bootstrap: client.allFlags() });
+  await identify(context);
   return {
     boolVariation: (name, defaultValue) => client.boolVariation(name, defaultValue),
     identify,

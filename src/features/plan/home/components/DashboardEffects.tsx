@@ -1,9 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 
-import { identifyFlagContext } from '@core/analytics/featureFlags';
+import { useFlagContext } from '@core/analytics/featureFlags';
 import { useFeedbackManager } from '@core/analytics/feedback';
-import { launchDarklyUserContext } from '@core/store/contextSelectors';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { homeDataFetchCompleteSelector } from '@core/store/userSelectors';
 import { fetchHomeData, resetPlanSelection } from '@core/store/userSlice';
@@ -11,7 +10,6 @@ import { AfterFirstPaint } from '@ui/components/AfterFirstPaint';
 
 function Effects() {
   const dispatch = useAppDispatch();
-  const flagContext = useAppSelector(launchDarklyUserContext);
   const { startFeedbackSession } = useFeedbackManager();
 
   useFocusEffect(
@@ -22,10 +20,7 @@ function Effects() {
   );
 
   useEffect(startFeedbackSession, [startFeedbackSession]);
-
-  useEffect(() => {
-    void identifyFlagContext(flagContext);
-  }, [flagContext]);
+  useFlagContext();
 
   return null;
 }
