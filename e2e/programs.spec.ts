@@ -44,3 +44,24 @@ test('the payment portal and the wellness site open signed in, until sign-out', 
   await signOut();
   await expect.poll(() => page.context().cookies()).toEqual([]);
 });
+
+test('a partner that refuses frames opens in a tab of its own, signed in', async ({ application }) => {
+  const { page, signIn } = application;
+  await signIn(/Elena/);
+  const headers = { 'X-Frame-Options': 'DENY' };
+  await page.route(/payments$|idpssoinitpost/, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, headers: { ...response.headers(), ...headers } });
+  });
+  const open = async () => {
+    const opening = page.context().waitForEvent('page');
+    await page.getByTestId('open-partner-page').click();
+    return opening;
+  };
+  await page.getByRole('button', { name: 'Make Payment' }).click();
+  await expect((await open()).getByText('Signed in as ELENA WHITAKER')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByTestId('footer-link-FNY').click();
+  await page.getByTestId('fennory-cta').click();
+  await expect((await open()).getByRole('heading', { name: 'Fennory wellness' })).toBeVisible();
+});

@@ -1,5 +1,7 @@
 import { useEffect, useId, useRef } from 'react';
 
+import { open } from '../links';
+
 import type { WebViewProps } from './types';
 import { webUrlsOnly } from './webUrlsOnly';
 
@@ -17,7 +19,8 @@ const permissions = [
 ].join(' ');
 
 function postForm(url: string, body: string, target: string): void {
-  const form = Object.assign(document.createElement('form'), { action: url, method: 'POST', target });
+  const settings = { action: url, method: 'POST', target, rel: 'noopener' };
+  const form = Object.assign(document.createElement('form'), settings);
   const fields = [...new URLSearchParams(body)].map(([name, value]) =>
     Object.assign(document.createElement('input'), { type: 'hidden', name, value }),
   );
@@ -26,6 +29,15 @@ function postForm(url: string, body: string, target: string): void {
   // A field named "submit" or "remove" hides the form's own method.
   HTMLFormElement.prototype.submit.call(form);
   document.body.removeChild(form);
+}
+
+const isPost = ({ method }: WebViewProps) => method?.toUpperCase() === 'POST';
+
+/** Opens the page in a tab of its own, for a site that refuses frames or gets no cookies in one. */
+export function openInTab(props: WebViewProps): void {
+  const { url, body = '' } = props;
+  if (isPost(props)) postForm(url, body, '_blank');
+  else void open(url);
 }
 
 /** Returns undefined for a cross-origin page, whose URL can't be read. */
@@ -38,15 +50,16 @@ function pageOf({ contentWindow }: HTMLIFrameElement): string | undefined {
 }
 
 /** An iframe can't send custom headers or report load errors. Cookies for the current host are sent. */
-function Frame({ title, url, method = 'GET', body = '', testID, onPageChange }: WebViewProps) {
+function Frame(props: WebViewProps) {
+  const { title, url, body = '', testID, onPageChange } = props;
   const name = `frame${useId()}`;
   const frame = useRef<HTMLIFrameElement>(null);
-  const isPost = method.toUpperCase() === 'POST';
+  const isForm = isPost(props);
 
   useEffect(() => {
-    if (isPost) postForm(url, body, name);
+    if (isForm) postForm(url, body, name);
     else if (frame.current) frame.current.src = url;
-  }, [url, body, isPost, name]);
+  }, [url, body, isForm, name]);
 
   return (
     <iframe

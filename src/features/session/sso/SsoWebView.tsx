@@ -7,9 +7,10 @@ import { AppMonitoringUtils } from '@core/analytics/monitoring';
 import { getCookieDomainName, type SsoRequest } from '@core/api/sso';
 import { SSO_AUTH_COOKIE } from '@core/config/constants';
 import { setCookie } from '@platform/cookies';
-import { WebView, type PageFailure, type PageState } from '@platform/webView';
+import type { PageFailure, PageState } from '@platform/webView';
 import { BaseScreen, type BaseScreenProps } from '@ui/components/BaseScreen';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
+import { PartnerPage } from '@ui/components/PartnerPage';
 import { Column } from '@ui/primitives/Box';
 import { Spinner } from '@ui/primitives/Spinner';
 
@@ -109,7 +110,7 @@ export function SsoWebView() {
           )}
           <Column flex={1} opacity={isWaiting ? 0 : 1}>
             {isCookieStored && (
-              <WebView
+              <PartnerPage
                 {...signOn}
                 title={screenTitle}
                 url={currentUrl}

@@ -74,5 +74,6 @@ export const sessionTexts = {
       en: "We're having trouble loading {{feature}}",
       es: 'Estamos experimentando dificultades para cargar “{{feature}}”',
     },
+    openInTab: { en: 'Open in a New Tab', es: 'Abrir en una pestaña nueva' },
   },
 } satisfies TextTree;

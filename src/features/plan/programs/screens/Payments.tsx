@@ -6,9 +6,10 @@ import { getError } from '@core/api/requestStore';
 import { useUserResourceLink } from '@core/api/resourceLinks';
 import { useAppSelector } from '@core/store/hooks';
 import { quillonSsoTokenSelector } from '@core/store/userSelectors';
-import { WebView, type PageFailure } from '@platform/webView';
+import type { PageFailure } from '@platform/webView';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
+import { PartnerPage } from '@ui/components/PartnerPage';
 import { Column } from '@ui/primitives/Box';
 import { Spinner } from '@ui/primitives/Spinner';
 
@@ -55,7 +56,7 @@ export function Payments() {
             </Column>
           )}
           {signedInUrl === url && (
-            <WebView
+            <PartnerPage
               title={title}
               url={url}
               testID="payments-webview"
