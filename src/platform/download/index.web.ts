@@ -21,7 +21,14 @@ export async function downloadDocument(request: DownloadRequest): Promise<Downlo
   const controller = new AbortController();
   const timer = startStallTimer(() => controller.abort());
   try {
-    const response = await fetch(url, { method, headers, body, signal: controller.signal });
+    // The next member's document may have the same URL.
+    const response = await fetch(url, {
+      method,
+      headers,
+      body,
+      signal: controller.signal,
+      cache: 'no-store',
+    });
     const { status } = response;
     if (status !== 200) return { status };
     const blob = await readBlob(response, timer.restart);
