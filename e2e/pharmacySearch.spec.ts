@@ -154,14 +154,19 @@ test('a short map keeps the pins apart, and the label of the northernmost inside
     await route.fulfill({ response, json: { pharmacies } });
   });
   await openLocator(application);
-  await searchPlace(page, homeTown.zip);
   const map = page.getByTestId('location-map');
-  await expect(map.getByRole('tooltip')).toBeInViewport({ ratio: 1 });
-
-  const pins = await map.getByTestId(/^location-map-marker-/).all();
-  const tops = await Promise.all(pins.map(async (pin) => (await pin.boundingBox())!.y));
-  // The sheet leaves 205 points of the map free.
-  expect(Math.max(...tops) - Math.min(...tops)).toBeGreaterThan(100);
+  const heightOfPins = async () => {
+    const pins = await map.getByTestId(/^location-map-marker-/).all();
+    const tops = await Promise.all(pins.map(async (pin) => (await pin.boundingBox())?.y ?? 0));
+    return Math.max(...tops) - Math.min(...tops);
+  };
+  for (const search of ['first', 'second']) {
+    await searchPlace(page, homeTown.zip);
+    await expect(map.getByRole('tooltip')).toBeInViewport({ ratio: 1 });
+    // The sheet leaves 205 points of the map free.
+    await expect.poll(heightOfPins, `in the ${search} search`).toBeGreaterThan(100);
+    await page.getByRole('button', { name: 'Back' }).click();
+  }
 });
 
 test.describe('with a position', () => {

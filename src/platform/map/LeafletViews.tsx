@@ -39,7 +39,11 @@ function createMap(element: HTMLElement, options: MapOptions = {}) {
 
 const createTiles = (isDark: boolean) =>
   tileLayer(buildConfiguration.MAP_TILE_URL.replace('{scheme}', isDark ? 'dark' : 'light'), {
-    attribution: buildConfiguration.MAP_TILE_ATTRIBUTION,
+    // A link in the page itself would end the session.
+    attribution: buildConfiguration.MAP_TILE_ATTRIBUTION.replace(
+      /<a /gi,
+      '<a target="_blank" rel="noopener" ',
+    ),
   });
 
 function showPositionDot(map: Leaflet) {
@@ -87,7 +91,7 @@ export function LeafletMap({ ref, ...rest }: MapViewProps) {
     const moveCamera = (move: (map: Leaflet, padding: number) => void) =>
       requestAnimationFrame(() => view.current && move(view.current.map, props.current.bottomPadding));
     return {
-      fitToMarkers: () => moveCamera((map, padding) => showMarkers(map, props.current.markers, padding)),
+      fitToMarkers: () => moveCamera((map) => showMarkers(map, () => props.current)),
       moveToRegion: (region, { animated }) =>
         moveCamera((map, padding) => showRegion(map, region, padding, animated)),
       async getCenter() {
@@ -107,7 +111,7 @@ export function LeafletMap({ ref, ...rest }: MapViewProps) {
     const map = createMap(element.current);
     control.zoom({ zoomInTitle: first.labels.zoomIn, zoomOutTitle: first.labels.zoomOut }).addTo(map);
     // Starting at the pins saves downloading the tiles of the initial region.
-    if (first.markers.length > 0) showMarkers(map, first.markers, first.bottomPadding);
+    if (first.markers.length > 0) showMarkers(map, () => props.current);
     else showRegion(map, first.initialRegion, first.bottomPadding, false);
 
     const report = () =>
