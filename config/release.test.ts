@@ -10,13 +10,15 @@ it.each([
   ['no settings', {}],
   ['a sandbox on the local network', { API_BASE_URL: 'http://192.168.1.20:8787' }],
   ['a complete release', complete],
-  ['a release without an optional key', { ...complete, API_TRUSTED_HOSTS: undefined }],
+  ['a release without an optional key', { ...complete, MAP_ANDROID_API_KEY: undefined }],
+  ['a release whose API has one host', { ...complete, API_TRUSTED_HOSTS: '' }],
 ])('builds with %s', (_, environment) => {
   expect(configurationProblems(environment)).toEqual([]);
 });
 
 it.each([
   [{ ...complete, API_URL: undefined, CLIENT_ID: '' }, 'These keys must be set: API_URL, CLIENT_ID.'],
+  [{ ...complete, API_TRUSTED_HOSTS: undefined }, 'These keys must be set: API_TRUSTED_HOSTS.'],
   [{ ...complete, API_BASE_URL: 'http://api.insurer.example' }, 'API_BASE_URL must be an https URL.'],
   [
     { API_URL: 'https://10.insurer.example/base' },

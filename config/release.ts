@@ -22,6 +22,8 @@ export function configurationProblems(environment: Environment): string[] {
   // A key whose default is empty is optional. Any other default belongs to the sandbox.
   const defaults = buildConfiguration({});
   const missing = configurationKeys.filter((key) => defaults[key] !== '' && !environment[key]);
+  // The API may link to several hosts, and without their tokens whole areas fail.
+  if (environment.API_TRUSTED_HOSTS === undefined) missing.push('API_TRUSTED_HOSTS');
   const insecure = apiKeys.filter((key) => environment[key] && urlOf(key)?.protocol !== 'https:');
   return [
     ...(missing.length > 0 ? [`These keys must be set: ${missing.join(', ')}.`] : []),

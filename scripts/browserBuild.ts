@@ -12,6 +12,7 @@ const sources = [
   'config/*',
   'public/*',
   'app.config.ts',
+  '.env*',
   'babel.config.js',
   'metro.config.js',
   'scripts/browserBuild.ts',
