@@ -76,6 +76,8 @@ export default (): ExpoConfig => {
         },
       ],
       ['expo-image-picker', { microphonePermission: false }],
+      // Android would mirror the screens, but not what they calculate, on phones in Arabic or Hebrew.
+      ['expo-localization', { supportsRTL: false }],
       [
         'expo-location',
         {

@@ -55,6 +55,7 @@ expectIn(
   'usesCleartextTraffic="true"',
   'SYSTEM_ALERT_WINDOW" tools:node="remove"',
   'allowBackup="false"',
+  'supportsRtl="false"',
   'scheme="geo"',
 );
 expectIn('ios/*.xcodeproj/project.pbxproj', 'SOURCEMAP_FILE', 'open-sans-license.txt in Resources');
