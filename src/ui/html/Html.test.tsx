@@ -80,6 +80,11 @@ it.each([
     ['Claim 12 | Billed: | $9.00', '″ | Paid: | ', '″ | Owed: | $1.00'],
   ],
   [
+    'two days or numbers that belong together',
+    '<table><tr><td>Allergy<br>Dr. Lee<td>06/10/2026<br>12/10/2026<td>4<tr><td>Heart<br>Dr. Yu<td>555-0119<br>555-0120<td>2',
+    ['Allergy\nDr. Lee | 06/10/2026\n12/10/2026 | 4', 'Heart\nDr. Yu | 555-0119\n555-0120 | 2'],
+  ],
+  [
     'lines with a sum for all of them',
     '<table><tr><td>Lab<br>X-ray<td>$9.00<br>$8.00<td>$17.00</table>',
     ['Lab\nX-ray | $9.00\n$8.00 | $17.00'],

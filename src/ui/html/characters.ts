@@ -22,7 +22,7 @@ export function raise(text: string): string {
 
 /** Word processors write ticks and boxes as letters of a font that phones don't have. */
 export function readWingdings(text: string): string {
-  const [letters, symbols] = ['¨oqþýxüûàèJ§ln', '☐☐☐☑☒☒✓✗→→☺▪●■'];
+  const [letters, symbols] = ['¨oqþýxüûàèJ§lnØv', '☐☐☐☑☒☒✓✗→→☺▪●■••'];
   return text.replace(/\S/g, (letter) => {
     const code = letter.charCodeAt(0);
     const index = letters.indexOf(code < 0xf000 ? letter : String.fromCharCode(code - 0xf000));

@@ -172,7 +172,8 @@ function readBlocks(nodes: ChildNode[], parentContext: Context): HtmlBlock[] {
 
   const readElement = (element: Element, parent: Context) => {
     const css = cssOf(element);
-    const { display = 'inline', float = 'none', width = '100%' } = css;
+    const { float = 'none', width = '100%' } = css;
+    const display = element.name === 'hr' ? 'block' : (css.display ?? 'inline');
     const context = contextOf(element, parent);
     const isBeside = display === 'table-cell' || (display === 'inline-block' && width !== '100%');
 

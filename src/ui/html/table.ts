@@ -26,6 +26,8 @@ const ditto: TextBlock = { kind: 'text', runs: [{ text: '″' }] };
 /** Figures, or labels that end with a colon. */
 const isList = (lines: TextBlock[]) =>
   lines.length > 1 &&
+  // "From" and "to", or phone and fax, belong together.
+  !(lines.length === 2 && lines.every((line) => /^[^a-z$]*\d[/:-]\d/i.test(textOf(line)))) &&
   lines.map(textOf).every((line) => !/[a-z\u00c0-\uffff]/i.test(line) || /:\s*$/.test(line));
 
 /**
