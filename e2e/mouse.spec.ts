@@ -1,5 +1,7 @@
 import type { Locator } from '@playwright/test';
 
+import type { MessageListResponse } from '../src/features/messages/inbox/types';
+
 import { expect, test } from './application';
 import { button } from './buttons';
 
@@ -146,4 +148,29 @@ test('a link in a message opens once, but not by the press that closes a swiped 
   await expect.poll(() => opened.length).toBe(1);
   await page.waitForTimeout(300);
   expect(opened).toHaveLength(1);
+});
+
+test('a double click on a message opens no link in it', async ({ application: { page, signIn } }) => {
+  await page.route('**/customerServiceMessages', async (route) => {
+    const response = await route.fetch();
+    const list = (await response.json()) as MessageListResponse;
+    const msgBody = Buffer.from('<a href="https://www.velorin.example">Velorin</a><br>'.repeat(40)).toString(
+      'base64',
+    );
+    const messages = list.messages.map((message) => ({ ...message, msgBody }));
+    await route.fulfill({ response, json: { ...list, messages } });
+  });
+  let popups = 0;
+  await signIn(/Elena/);
+  page.on('popup', () => (popups += 1));
+  await page.getByTestId('home-messages-btn').click();
+  const row = page.getByTestId('message-OUT-5');
+  const { y, height } = (await row.boundingBox())!;
+  await row.dblclick({ position: { x: 30, y: height / 2 } });
+  const links = page.getByTestId('message-detail-screen').getByRole('link');
+  await expect(links.first()).toBeVisible();
+  const { y: top } = (await links.first().boundingBox())!;
+  expect(y + height / 2).toBeGreaterThan(top);
+  await page.waitForTimeout(500);
+  expect(popups).toBe(0);
 });

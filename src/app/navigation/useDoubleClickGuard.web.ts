@@ -15,8 +15,11 @@ export function useDoubleClickGuard(): void {
     let clickedLayer: WeakRef<Element> | null = null;
     const onClick = (event: MouseEvent) => {
       const layer = layerOf(event);
-      if (event.detail === 2 && layer !== (clickedLayer?.deref() ?? null)) event.stopPropagation();
-      else clickedLayer = layer && new WeakRef(layer);
+      if (event.detail === 2 && layer !== (clickedLayer?.deref() ?? null)) {
+        event.stopPropagation();
+        // A link would open nevertheless.
+        event.preventDefault();
+      } else clickedLayer = layer && new WeakRef(layer);
     };
     document.addEventListener('click', onClick, true);
     return () => document.removeEventListener('click', onClick, true);

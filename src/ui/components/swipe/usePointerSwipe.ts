@@ -56,8 +56,10 @@ export function usePointerSwipe({ offsetAfter, onRelease, onTap }: PointerSwipeO
       end();
     },
     onPointerCancel: end,
-    // The browser would drag a link instead of the row, or of selecting its text.
-    onDragStart: (event) => event.preventDefault(),
+    // The browser would drag a link instead of the row, or of selecting its text. Selected text can be dragged.
+    onDragStart: (event) => {
+      if (event.nativeEvent.target instanceof Element) event.preventDefault();
+    },
     onClickCapture: (event) => {
       // Clicks from the keyboard or a screen reader have a `detail` of 0.
       if (!suppressClick.current || event.detail === 0) return;
