@@ -168,13 +168,20 @@ describe('a thread', () => {
     expect(summaries.map(({ props }) => props.role)).toEqual(['button', 'button', 'group']);
   });
 
-  it('keeps the same message expanded when another is deleted', async () => {
-    await (await startSandboxSession('elena')).open(MessageCenterNavigator, labBill);
+  it('keeps the same message expanded when another is deleted, and its notice from the error of the next one', async () => {
+    const { control, open } = await startSandboxSession('elena');
+    await open(MessageCenterNavigator, labBill);
     await fireEvent.press(await screen.findByTestId('message-detail-1'));
     await swipe('message-detail-0', 'right');
     await pressInAlert('Delete');
     await screen.findByText('Message Deleted');
     expect(screen.getByTestId('message-detail-0')).toBeExpanded();
+
+    control.behave({ path: updatePath, response: 'error', times: 1 });
+    await swipe('message-detail-0', 'right');
+    await pressInAlert('Delete');
+    await waitFor(() => expect(alert.mock.lastCall?.[0]).toMatch(/trouble deleting/));
+    expect(screen.queryByText('Message Deleted')).toBeNull();
   });
 
   it.each(writeFailures)('stays after the response "%s" to deleting its last message', async (response) => {

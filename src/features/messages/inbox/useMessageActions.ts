@@ -11,9 +11,9 @@ import { useUpdateMessageApi } from './useMessages';
 
 /**
  * What a message row can do. The screen owns this, because a row unmounts as soon as its deletion starts.
- * `onDelete` is called once the server has confirmed a deletion, and must be stable.
+ * `showNotice` must be stable. It is called with a text once the server has confirmed a deletion.
  */
-export function useMessageActions(onDelete: () => void) {
+export function useMessageActions(showNotice: (text?: string) => void) {
   const { t } = useTranslation();
   const updateMessage = useUpdateMessageApi();
   const [isDeleting, setIsDeleting] = useState(false);
@@ -22,10 +22,12 @@ export function useMessageActions(onDelete: () => void) {
     const remove = async (message: MessageUi) => {
       const stillSignedIn = createSignInGuard();
       setIsDeleting(true);
+      // Otherwise the notice about another message would contradict an error.
+      showNotice();
       const outcome = await updateMessage({ message, mutationType: MESSAGE_MUTATIONS.DELETE });
       setIsDeleting(false);
       if (!outcome || !stillSignedIn()) return;
-      if (!outcome.error) return onDelete();
+      if (!outcome.error) return showNotice(t('screens.messageCenter.messageActions.messageDeleted'));
       showErrorAlert(t('screens.messageCenter.messageActions.deleteError'), {
         text: t('components.alert.ok'),
       });
@@ -62,7 +64,7 @@ export function useMessageActions(onDelete: () => void) {
         void updateMessage({ message, mutationType: MESSAGE_MUTATIONS.MARK_AS_UNREAD }),
       confirmDelete,
     };
-  }, [onDelete, t, updateMessage]);
+  }, [showNotice, t, updateMessage]);
 
   return { actions, isDeleting };
 }

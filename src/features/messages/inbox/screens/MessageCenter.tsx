@@ -43,9 +43,7 @@ export function MessageCenter({ navigation, route }: ScreenProps<'MessageCenterE
   const { toastMessage, toastMessageUID } = route.params ?? {};
   useEffect(() => showNotice(toastMessage), [showNotice, toastMessage, toastMessageUID]);
 
-  const { actions, isDeleting } = useMessageActions(
-    useCallback(() => showNotice(t('screens.messageCenter.messageActions.messageDeleted')), [showNotice, t]),
-  );
+  const { actions, isDeleting } = useMessageActions(showNotice);
 
   const openThread = useCallback(
     ({ originalMsgId }: MessageUi) => {

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -34,9 +34,7 @@ export function MessageDetail({ navigation, route }: ScreenProps<'MessageDetail'
   const { header, items } = useMemo(() => selectThread(allMessages, messageId), [allMessages, messageId]);
 
   const { notice, showNotice } = useNotice();
-  const { actions, isDeleting } = useMessageActions(
-    useCallback(() => showNotice(t('screens.messageCenter.messageActions.messageDeleted')), [showNotice, t]),
-  );
+  const { actions, isDeleting } = useMessageActions(showNotice);
 
   // While a deletion is pending, the thread may yet come back.
   const isGone = useIsFocused() && didSucceed && !header && !isDeleting;
