@@ -54,7 +54,8 @@ export function formatPharmacySearchPhraseForDisplay(value: unknown): string {
   return `${capitalizeFirstLetter(city)}, ${state.toUpperCase()}`;
 }
 
-export const truncateZip = (value: unknown): string => (typeof value === 'string' ? value.slice(0, 5) : '');
+export const truncateZip = (value: unknown): string =>
+  typeof value === 'string' ? value.trim().slice(0, 5) : '';
 
 /** "City, ST 12345", omitting missing parts. */
 export function formatCityStateZip(

@@ -1,4 +1,4 @@
-import { idOf, numberOf, textOf, textOrEmpty } from '@core/api/normalize';
+import { idOf, numberOf, phoneOf, textOf, textOrEmpty } from '@core/api/normalize';
 import { flag, links, listOf, listResponse, record, recordResponse, type Reader } from '@core/api/readers';
 
 import type {
@@ -37,7 +37,7 @@ const prescription = {
     memberPaidAmount: numberOf,
     pharmacyName: textOf,
     pharmacyNpi: textOf,
-    pharmacyPhoneNumber: textOf,
+    pharmacyPhoneNumber: phoneOf,
     totalPrice: numberOf,
   }),
   _links: links,
@@ -104,7 +104,7 @@ export const readReminders = listResponse(
     type: textOrEmpty,
     status: textOf,
     // An update returns it as it was sent.
-    triggerDate: (value) => String(idOf(value)),
+    triggerDate: (value) => (typeof value === 'string' ? value : textOrEmpty(value)),
     medicineName: textOrEmpty,
     memberName: textOf,
     _links: links,

@@ -19,7 +19,7 @@ export const opportunitiesSavingsSelector = createSelector([rxssOpportunitiesDat
   const byProduct: Partial<Record<string, { mid: MemberId; memberSavings: string }[]>> = {};
   for (const { mid, opportunities = [] } of records) {
     for (const { claim, memberSavings } of opportunities) {
-      if (claim.productId === undefined || !memberSavings) continue;
+      if (claim.productId === undefined || !memberSavings || memberSavings < 0) continue;
       (byProduct[claim.productId] ??= []).push({ mid, memberSavings: numberToCurrency(memberSavings) });
     }
   }

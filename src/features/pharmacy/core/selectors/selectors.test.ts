@@ -155,12 +155,13 @@ it('counts neither closed reviews nor approvals that have run out as recent', ()
   expect(recentClinicalReviewsSelector(state).map(({ mid }) => mid)).toEqual([3, 4, 5]);
 });
 
-it('lists savings by product, but neither a missing amount nor $0.00', () => {
+it('lists savings by product, but neither a missing amount nor one that saves nothing', () => {
   const saves = (mid: number, memberSavings: unknown) => ({
     mid,
     opportunities: [{ claim: { productId: 7 }, memberSavings }],
   });
-  const response = readMemberSavings([saves(1, '1200.5'), saves(2, null), saves(3, 'n/a'), saves(4, 0)]);
+  const amounts = ['1200.5', null, 'n/a', 0, -8.75];
+  const response = readMemberSavings(amounts.map((amount, index) => saves(index + 1, amount)));
   const state = stateAfter(actions.fetchMedicineCabinetOpportunitiesSuccess({ response }));
   expect(opportunitiesSavingsSelector(state)).toEqual({ 7: [{ mid: '1', memberSavings: '$1,200.50' }] });
 });

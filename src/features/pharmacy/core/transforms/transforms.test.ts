@@ -141,6 +141,12 @@ it('keeps the most urgent reminder of each prescription and sorts by urgency, da
   ]);
 });
 
+it('returns the date of a reminder as it came, since an update sends it back', () => {
+  const triggerDates = ['0001-01-01', '2026-01-01 '];
+  const reminders = readReminders(triggerDates.map((triggerDate) => ({ triggerDate })));
+  expect(reminders.map(({ triggerDate }) => triggerDate)).toEqual(triggerDates);
+});
+
 it('prices the first priced suggestion of each type: a saving of 0 is dropped, a price of 0 stays', () => {
   const amounts = Object.entries({ small: 5, zero: 0, large: '20', missing: null, second: 50 });
   const types: Partial<Record<string, string>> = {
