@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 
+import { trackDownloadEvent } from '@core/analytics/analytics';
 import { regionSiteUrl } from '@core/config/region';
 import { useAppNavigation, type AppRoutes } from '@core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
@@ -20,7 +21,10 @@ export function useOrderForm() {
   };
   const open = (params?: AppRoutes['HomeDeliveryOrderForm']) => {
     // The site doesn't allow cross-origin requests, so a page can open the file but not download it.
-    if (Platform.OS === 'web') return void openWebPage(url);
+    if (Platform.OS === 'web') {
+      trackDownloadEvent('home-delivery-order-form', 'pdf');
+      return void openWebPage(url);
+    }
     download();
     navigation.navigate('HomeDeliveryOrderForm', params);
   };
