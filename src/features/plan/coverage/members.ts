@@ -29,7 +29,9 @@ export function getPolicyMemberMatchingDentalMember(
     member.firstName?.toLowerCase() === firstName.toLowerCase() &&
     member.lastName?.toLowerCase() === lastName.toLowerCase() &&
     member.dateOfBirth === dateOfBirth;
-  return coverage?.members?.find(isSamePerson) ?? null;
+  const found = coverage?.members?.filter(isSamePerson) ?? [];
+  // Without a date, namesakes can't be told apart.
+  return found.length === 1 || dateOfBirth ? (found[0] ?? null) : null;
 }
 
 const toUIMember = (member: CoverageMember, person: DentalMember = member): UICoverageMember => ({

@@ -62,6 +62,17 @@ describe('members', () => {
     expect(getCoverageMembers(plans.mockCoverage, plan)).toEqual(expected);
   });
 
+  it('dental: nobody by the name alone if two have it', () => {
+    const [first] = plans.mockCoverage.members!.map((member) => ({ ...member, dateOfBirth: undefined }));
+    const plan = { ...plans.mockDentalCoverage, dentalMembers: [first] };
+    const policy = (...policyMembers: (typeof first)[]) => ({
+      ...plans.mockCoverage,
+      members: policyMembers,
+    });
+    expect(getCoverageMembers(policy(first), plan)).toHaveLength(1);
+    expect(getCoverageMembers(policy(first, { ...first, mid: 2 }), plan)).toEqual([]);
+  });
+
   const stranger = { ...child, relationshipCode: 'OTH' };
 
   it.each([
