@@ -15,6 +15,15 @@ const patches = [
     found: "return encodeURIComponent(filename.replace(/\\//g, '_'));",
     replacement: "return filename.replace(/\\//g, '_').replace(/[\"\\r\\n]/g, encodeURIComponent);",
   },
+  {
+    // Sign-in pages stay open when Android ends the app's process. A new process would show them again, although their
+    // request is lost. package.json makes Gradle build the library from these sources instead of taking its AAR.
+    file: 'node_modules/expo-web-browser/android/src/main/java/expo/modules/webbrowser/CustomTabsActivitiesHelper.kt',
+    found: 'addFlags(Intent.FLAG_ACTIVITY_NEW_TASK)\n      }',
+    replacement: `addFlags(Intent.FLAG_ACTIVITY_NEW_TASK)
+        if (BrowserProxyActivity.instance.get() == null) addFlags(Intent.FLAG_ACTIVITY_CLEAR_TASK)
+      }`,
+  },
 ];
 
 for (const { file, found, replacement } of patches) {

@@ -14,7 +14,8 @@ const isAllowed = (url: string, allowsPlainHttp: boolean) =>
 /**
  * Requests that got no response, by endpoint. On Android, a member who leaves the sign-in pages to read a code and comes
  * back through the app's icon cancels the sign-in, but its pages stay open. The next attempt only brings them to the
- * front, so it has to expect the response to the first request.
+ * front, so it has to expect the response to the first request. If the process has ended since, it opens new pages (see
+ * scripts/patchLibraries.mjs).
  */
 const unfinished = new Map<string, SignInRequest>();
 
