@@ -45,17 +45,22 @@ it('runs the action at once in a browser', async () => {
   platform.restore();
 });
 
-it('offers to open Settings when permission is denied', async () => {
+it.each([
+  [
+    'ios',
+    'To allow access, go to Settings > Privacy > Camera on your device. The app will then close, and your message won’t be saved.',
+  ],
+  ['android', 'To allow access, go to Settings on your device.'],
+] as const)('offers to open Settings when permission is denied on %s', async (system, explanation) => {
+  const platform = jest.replaceProperty(Platform, 'OS', system);
   await tryToTakePhoto(false);
+  platform.restore();
   jest.runAllTimers();
   expect(takePhoto).not.toHaveBeenCalled();
   expect(trackPermissionRequestEvent).toHaveBeenCalledWith('camera', false);
 
   const [{ title, message, buttons }] = jest.mocked(showAlert).mock.lastCall ?? [{ title: '' }];
-  expect([title, message]).toEqual([
-    'Camera Access Denied',
-    'To allow access, go to Settings > Privacy > Camera on your device.',
-  ]);
+  expect([title, message]).toEqual(['Camera Access Denied', explanation]);
   buttons?.find(({ text }) => text === 'Settings')?.onPress?.();
   expect(openSettings).toHaveBeenCalledTimes(1);
 });

@@ -26,6 +26,7 @@ export const useWithCameraAccess = () => {
       }
       showAlert({
         title: t('components.permissions.camera.deniedTitle'),
+        // iOS ends the app when the member changes this permission.
         message:
           Platform.OS === 'ios'
             ? t('components.permissions.camera.deniedSubTitleIOS')

@@ -52,8 +52,8 @@ export const generalComponentTexts = {
         es: 'Para permitir el acceso, vaya a Ajustes en su dispositivo.',
       },
       deniedSubTitleIOS: {
-        en: 'To allow access, go to Settings > Privacy > Camera on your device.',
-        es: 'Para permitir el acceso, vaya a Ajustes > Privacidad > Cámara en su dispositivo.',
+        en: 'To allow access, go to Settings > Privacy > Camera on your device. The app will then close, and your message won’t be saved.',
+        es: 'Para permitir el acceso, vaya a Ajustes > Privacidad > Cámara en su dispositivo. Al hacerlo, la aplicación se cerrará y su mensaje no se guardará.',
       },
       deniedTitle: { en: 'Camera Access Denied', es: 'Acceso a la cámara denegado' },
     },
