@@ -12,6 +12,7 @@ import {
   withConfigurationFile,
   withFontLicense,
   withOpenableSchemes,
+  withoutUrlCache,
   withReleaseSourceMap,
 } from './config/nativeProjects.ts';
 import { openableSchemes } from './config/openableSchemes.ts';
@@ -96,7 +97,7 @@ export default (): ExpoConfig => {
     withReleaseSourceMap(withOpenableSchemes(withComponentName(config, name), openableSchemes)),
     fontLicense,
   );
-  complete = withConfigurationFile(complete, configuration);
+  complete = withoutUrlCache(withConfigurationFile(complete, configuration));
   if (configuration.API_BASE_URL.startsWith('http:')) complete = withCleartextTraffic(complete);
   return configuration.ADOBE_APP_ID ? withAnalyticsPods(complete) : complete;
 };

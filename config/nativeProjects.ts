@@ -44,6 +44,21 @@ export const withComponentName: ConfigPlugin<string> = (config, name) =>
     },
   );
 
+/**
+ * Turns off the HTTP cache that requests and downloads share on iOS: the next member's document may have the same URL. On
+ * Android, requests opt out with a header, and downloads have no cache.
+ */
+export const withoutUrlCache: ConfigPlugin = (config) =>
+  withAppDelegate(config, (appDelegate) => {
+    const line = 'let delegate = ReactNativeDelegate()\n';
+    appDelegate.modResults.contents = replaceOnce(
+      appDelegate.modResults.contents,
+      line,
+      `URLCache.shared = URLCache(memoryCapacity: 0, diskCapacity: 0)\n    ${line}`,
+    );
+    return appDelegate;
+  });
+
 export const configurationFile = 'configuration.json';
 
 /** Saves the settings in `android/` and `ios/`, where app.config.ts and react-native.config.js read them in a build. */

@@ -64,6 +64,7 @@ expectIn('ios/*/Info.plist', ...usageDescriptions, '<string>telprompt</string>')
 // The name that src/app/index.ts registers.
 expectIn('{android/app/src/main/java/**/MainActivity.kt,ios/*/AppDelegate.swift}', '"Quillon"');
 expectIn('ios/*/Supporting/*.lproj/InfoPlist.strings', ...usageDescriptions);
+expectIn('ios/*/AppDelegate.swift', 'URLCache.shared = ');
 // A new version of the library may no longer hold what patchLibraries.mjs replaces.
 expectIn(
   'node_modules/expo-web-browser/android/src/main/java/**/CustomTabsActivitiesHelper.kt',
