@@ -46,22 +46,22 @@ test('the payment portal and the wellness site open signed in, until sign-out', 
 });
 
 test('a partner that refuses frames opens in a tab of its own, signed in', async ({ application }) => {
-  const { page, signIn } = application;
-  await signIn(/Elena/);
-  const headers = { 'X-Frame-Options': 'DENY' };
-  await page.route(/payments$|idpssoinitpost/, async (route) => {
-    const response = await route.fetch();
-    await route.fulfill({ response, headers: { ...response.headers(), ...headers } });
-  });
-  const open = async () => {
-    const opening = page.context().waitForEvent('page');
-    await page.getByTestId('open-partner-page').click();
-    return opening;
+  const { page, control, signIn } = application;
+  for (const path of ['/oskel/payments', '/am/idpssoinitpost']) {
+    control.behave({ path, headers: { 'X-Frame-Options': 'DENY' } });
+  }
+  const openTab = async () => {
+    const opening = page.waitForEvent('popup');
+    await page.getByRole('link', { name: 'Open in a New Tab' }).click();
+    const tab = await opening;
+    expect(await tab.evaluate(() => window.opener)).toBeNull();
+    return tab;
   };
+  await signIn(/Elena/);
   await page.getByRole('button', { name: 'Make Payment' }).click();
-  await expect((await open()).getByText('Signed in as ELENA WHITAKER')).toBeVisible();
+  await expect((await openTab()).getByText('Signed in as ELENA WHITAKER')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByTestId('footer-link-FNY').click();
   await page.getByTestId('fennory-cta').click();
-  await expect((await open()).getByRole('heading', { name: 'Fennory wellness' })).toBeVisible();
+  await expect((await openTab()).getByRole('heading', { name: 'Fennory wellness' })).toBeVisible();
 });

@@ -2,10 +2,13 @@ import { useEffect, useRef } from 'react';
 import { Platform } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 
-import type { WebViewProps } from './types';
+import type { PageRequest, WebViewProps } from './types';
 import { webUrlsOnly } from './webUrlsOnly';
 
-export type { PageFailure, PageState, WebViewProps } from './types';
+export type { PageFailure, PageRequest, PageState, WebViewProps } from './types';
+
+/** Only a browser has tabs. */
+export const openInTab: ((request: PageRequest) => void) | undefined = undefined;
 
 /**
  * On Android, `incognito` clears the app-wide cookie store, including the single sign-on cookie, so a private

@@ -2,10 +2,10 @@ import { useEffect, useId, useRef } from 'react';
 
 import { open } from '../links';
 
-import type { WebViewProps } from './types';
+import type { PageRequest, WebViewProps } from './types';
 import { webUrlsOnly } from './webUrlsOnly';
 
-export type { PageFailure, PageState, WebViewProps } from './types';
+export type { PageFailure, PageRequest, PageState, WebViewProps } from './types';
 
 /** Top-level navigation is deliberately not allowed: it would lose the in-memory session. */
 const permissions = [
@@ -19,8 +19,7 @@ const permissions = [
 ].join(' ');
 
 function postForm(url: string, body: string, target: string): void {
-  const settings = { action: url, method: 'POST', target, rel: 'noopener' };
-  const form = Object.assign(document.createElement('form'), settings);
+  const form = Object.assign(document.createElement('form'), { action: url, method: 'POST', target });
   const fields = [...new URLSearchParams(body)].map(([name, value]) =>
     Object.assign(document.createElement('input'), { type: 'hidden', name, value }),
   );
@@ -31,12 +30,10 @@ function postForm(url: string, body: string, target: string): void {
   document.body.removeChild(form);
 }
 
-const isPost = ({ method }: WebViewProps) => method?.toUpperCase() === 'POST';
+const isPost = (method = 'GET') => method.toUpperCase() === 'POST';
 
-/** Opens the page in a tab of its own, for a site that refuses frames or gets no cookies in one. */
-export function openInTab(props: WebViewProps): void {
-  const { url, body = '' } = props;
-  if (isPost(props)) postForm(url, body, '_blank');
+export function openInTab({ url, method, body = '' }: PageRequest): void {
+  if (isPost(method)) postForm(url, body, '_blank');
   else void open(url);
 }
 
@@ -50,11 +47,10 @@ function pageOf({ contentWindow }: HTMLIFrameElement): string | undefined {
 }
 
 /** An iframe can't send custom headers or report load errors. Cookies for the current host are sent. */
-function Frame(props: WebViewProps) {
-  const { title, url, body = '', testID, onPageChange } = props;
+function Frame({ title, url, method, body = '', testID, onPageChange }: WebViewProps) {
   const name = `frame${useId()}`;
   const frame = useRef<HTMLIFrameElement>(null);
-  const isForm = isPost(props);
+  const isForm = isPost(method);
 
   useEffect(() => {
     if (isForm) postForm(url, body, name);

@@ -26,3 +26,6 @@ export interface WebViewProps {
   onPageChange?: (state: PageState) => void;
   onFailure?: (failure: PageFailure) => void;
 }
+
+/** What a page is loaded with. */
+export type PageRequest = Pick<WebViewProps, 'url' | 'method' | 'body'>;

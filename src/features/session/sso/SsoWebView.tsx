@@ -7,10 +7,10 @@ import { AppMonitoringUtils } from '@core/analytics/monitoring';
 import { getCookieDomainName, type SsoRequest } from '@core/api/sso';
 import { SSO_AUTH_COOKIE } from '@core/config/constants';
 import { setCookie } from '@platform/cookies';
-import type { PageFailure, PageState } from '@platform/webView';
+import { WebView, type PageFailure, type PageState } from '@platform/webView';
 import { BaseScreen, type BaseScreenProps } from '@ui/components/BaseScreen';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
-import { PartnerPage } from '@ui/components/PartnerPage';
+import { OpenInTab } from '@ui/components/OpenInTab';
 import { Column } from '@ui/primitives/Box';
 import { Spinner } from '@ui/primitives/Spinner';
 
@@ -108,9 +108,10 @@ export function SsoWebView() {
               <Spinner />
             </Column>
           )}
+          <OpenInTab {...signOn} url={currentUrl} />
           <Column flex={1} opacity={isWaiting ? 0 : 1}>
             {isCookieStored && (
-              <PartnerPage
+              <WebView
                 {...signOn}
                 title={screenTitle}
                 url={currentUrl}

@@ -6,10 +6,10 @@ import { getError } from '@core/api/requestStore';
 import { useUserResourceLink } from '@core/api/resourceLinks';
 import { useAppSelector } from '@core/store/hooks';
 import { quillonSsoTokenSelector } from '@core/store/userSelectors';
-import type { PageFailure } from '@platform/webView';
+import { WebView, type PageFailure } from '@platform/webView';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
-import { PartnerPage } from '@ui/components/PartnerPage';
+import { OpenInTab } from '@ui/components/OpenInTab';
 import { Column } from '@ui/primitives/Box';
 import { Spinner } from '@ui/primitives/Spinner';
 
@@ -55,8 +55,9 @@ export function Payments() {
               <Spinner />
             </Column>
           )}
+          <OpenInTab url={url} />
           {signedInUrl === url && (
-            <PartnerPage
+            <WebView
               title={title}
               url={url}
               testID="payments-webview"
