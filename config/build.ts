@@ -59,7 +59,7 @@ const localDefaults = (sandbox = 'http://localhost:8787'): BuildConfiguration =>
   HOME_DELIVERY_ORDER_PHONE_NUMBER: '1-800-555-0164',
   LAUNCH_DARKLY_API_KEY: 'sandbox',
   MAP_ANDROID_API_KEY: '',
-  MAP_TILE_ATTRIBUTION: 'Sandbox map',
+  MAP_TILE_ATTRIBUTION: `<a href="${sandbox}/site/maps.example">Sandbox map</a>`,
   MAP_TILE_URL: `${sandbox}/tiles/{scheme}/{z}/{x}/{y}.png`,
   MEDALLIA_API_KEY: 'sandbox',
   MEDALLIA_FEEDBACK_SURVEY_ID: 'sandbox-survey',

@@ -113,6 +113,10 @@ test('finds pharmacies by ZIP code, then in an area that the map was moved to', 
   await expect(resultsLine(page)).toHaveText(`64 results near ${homeTown.zip}`);
   await expect(page.getByTestId(/^location-map-marker-.*-active$/)).toBeVisible();
 
+  const credit = page.waitForEvent('popup');
+  await page.getByRole('link', { name: 'Sandbox map' }).click();
+  await (await credit).close();
+
   const searchArea = button(page, 'Search This Area');
   await expect(async () => {
     await page.getByTestId('location-map').press('Shift+ArrowRight');

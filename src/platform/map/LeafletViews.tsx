@@ -40,10 +40,7 @@ function createMap(element: HTMLElement, options: MapOptions = {}) {
 const createTiles = (isDark: boolean) =>
   tileLayer(buildConfiguration.MAP_TILE_URL.replace('{scheme}', isDark ? 'dark' : 'light'), {
     // A link in the page itself would end the session.
-    attribution: buildConfiguration.MAP_TILE_ATTRIBUTION.replace(
-      /<a /gi,
-      '<a target="_blank" rel="noopener" ',
-    ),
+    attribution: buildConfiguration.MAP_TILE_ATTRIBUTION.replace(/<a /gi, '<a target="_blank" '),
   });
 
 function showPositionDot(map: Leaflet) {

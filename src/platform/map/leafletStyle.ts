@@ -16,6 +16,7 @@ export const css = `
 .map .leaflet-touch .leaflet-bar { border: 0; box-shadow: 0 1px 4px #0005; }
 .map .leaflet-touch .leaflet-bar a { width: 36px; height: 36px; line-height: 36px; }
 .map .leaflet-control-attribution { font-size: 10px; }
+.map .leaflet-control-attribution a { color: inherit; text-decoration: underline; }
 .map-pin svg { fill: var(--pin); transform-origin: bottom; transition: transform 120ms; }
 .map-pin path { stroke: #fff; stroke-width: 1.5; }
 .map-pin circle { fill: #fff; }
