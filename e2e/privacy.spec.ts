@@ -177,11 +177,14 @@ test('no data of a plan remains after a switch to another plan', async ({ applic
 });
 
 test('a downloaded document can no longer be fetched after sign-out', async ({ application }) => {
-  const { page, signIn, signOut } = application;
+  const { page, control, signIn, signOut } = application;
+  const path = '*/documents/eob';
+  control.behave({ path, headers: { 'Cache-Control': 'max-age=600' } });
+  const link = page.getByRole('link', { name: 'Full Claim Detail (EOB)' });
   await signIn(/Elena/);
   await openClaim(application);
   const saving = page.waitForEvent('download');
-  await page.getByRole('link', { name: 'Full Claim Detail (EOB)' }).click();
+  await link.click();
   const url = (await saving).url();
   const canFetch = () =>
     page.evaluate(
@@ -195,4 +198,11 @@ test('a downloaded document can no longer be fetched after sign-out', async ({ a
   expect(await canFetch()).toBe(true);
   await signOut();
   expect(await canFetch()).toBe(false);
+
+  // The next member's document may have the same URL.
+  control.behave({ path, response: 'error' });
+  await signIn(/Elena/);
+  await openClaim(application);
+  await link.click();
+  await expect(page.getByTestId('claim-eob-error-screen')).toBeVisible();
 });
