@@ -4,6 +4,7 @@ import { configurationProblems } from './release';
 const complete = {
   ...Object.fromEntries(configurationKeys.map((key) => [key, 'https://api.insurer.example'])),
   API_ENVIRONMENT: 'Production',
+  API_TRUSTED_HOSTS: 'pharmacy.insurer.example, .files.example',
 };
 
 it.each([
@@ -18,7 +19,6 @@ it.each([
 
 it.each([
   [{ ...complete, API_URL: undefined, CLIENT_ID: '' }, 'These keys must be set: API_URL, CLIENT_ID.'],
-  [{ ...complete, API_TRUSTED_HOSTS: undefined }, 'These keys must be set: API_TRUSTED_HOSTS.'],
   [{ ...complete, API_BASE_URL: 'http://api.insurer.example' }, 'API_BASE_URL must be an https URL.'],
   [
     { API_URL: 'https://10.insurer.example/base' },
@@ -27,6 +27,14 @@ it.each([
 ])('refuses a build and names the key (%#)', (environment, problem) => {
   expect(configurationProblems(environment)).toEqual([problem]);
 });
+
+it.each([undefined, 'https://files.example', 'files.example:8443', 'files.example rx.example'])(
+  'refuses a release that trusts the hosts %j',
+  (hosts) => {
+    const problems = configurationProblems({ ...complete, API_TRUSTED_HOSTS: hosts });
+    expect(problems).toEqual([expect.stringContaining('API_TRUSTED_HOSTS must be')]);
+  },
+);
 
 it('expects the whole sandbox at the address of its API', () => {
   const configuration = buildConfiguration({ API_BASE_URL: 'http://192.168.1.20:8787' });

@@ -22,12 +22,16 @@ export function configurationProblems(environment: Environment): string[] {
   // A key whose default is empty is optional. Any other default belongs to the sandbox.
   const defaults = buildConfiguration({});
   const missing = configurationKeys.filter((key) => defaults[key] !== '' && !environment[key]);
-  // The API may link to several hosts, and without their tokens whole areas fail.
-  if (environment.API_TRUSTED_HOSTS === undefined) missing.push('API_TRUSTED_HOSTS');
+  // Whole areas fail if a host that the API links to is missing here, so a release can't leave it out.
+  const trustedHosts = environment.API_TRUSTED_HOSTS?.split(',');
+  const areHostsValid = trustedHosts?.every((host) => /^[\w.-]*$/.test(host.trim()));
   const insecure = apiKeys.filter((key) => environment[key] && urlOf(key)?.protocol !== 'https:');
   return [
     ...(missing.length > 0 ? [`These keys must be set: ${missing.join(', ')}.`] : []),
     ...insecure.map((key) => `${key} must be an https URL.`),
+    ...(areHostsValid
+      ? []
+      : ['API_TRUSTED_HOSTS must be set to host names, separated by commas, or to nothing.']),
   ];
 }
 

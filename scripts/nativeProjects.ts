@@ -74,6 +74,7 @@ expectIn(
 // A release for another region must leave nothing of the first build.
 const release = {
   ...Object.fromEntries(configurationKeys.map((key) => [key, `https://${key}.example`])),
+  API_TRUSTED_HOSTS: '',
   CORP_STATE: 'QX',
 };
 prebuild(release);
