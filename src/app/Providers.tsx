@@ -32,7 +32,7 @@ const signedInState = {
 
 function Navigation({ children }: { children: ReactNode }) {
   const reportScreenView = useScreenViewReporter();
-  // Android recreates the activity after a change of font size or language, and to free memory. The session goes on.
+  // Android recreates the activity after a change of font size, and to free memory. The session goes on.
   const [initialState] = useState(() => (isSignedInSelector(store.getState()) ? signedInState : undefined));
   const { baseBackgroundColor } = useTheme();
   const theme = useMemo(
