@@ -3,7 +3,7 @@ import { useEffect, useId, useRef } from 'react';
 import { open } from '../links';
 
 import type { PageRequest, WebViewProps } from './types';
-import { webUrlsOnly } from './webUrlsOnly';
+import { isWebUrl, webUrlsOnly } from './webUrlsOnly';
 
 export type { PageFailure, PageRequest, PageState, WebViewProps } from './types';
 
@@ -33,6 +33,7 @@ function postForm(url: string, body: string, target: string): void {
 const isPost = (method = 'GET') => method.toUpperCase() === 'POST';
 
 export function openInTab({ url, method, body = '' }: PageRequest): void {
+  if (!isWebUrl(url)) return;
   if (isPost(method)) postForm(url, body, '_blank');
   else void open(url);
 }

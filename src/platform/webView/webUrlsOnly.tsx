@@ -2,13 +2,16 @@ import { useEffect, type ComponentType } from 'react';
 
 import type { WebViewProps } from './types';
 
-/** Partners' links are untrusted: a "javascript:" URL would run inside the app. Reports it like a failed page. */
+/** Partners' links are untrusted: a "javascript:" URL would run inside the app. */
+export const isWebUrl = (url: string): boolean => /^https?:\/\//i.test(url);
+
+/** Reports any other URL like a failed page. */
 export const webUrlsOnly = (Page: ComponentType<WebViewProps>) =>
   function WebView(props: WebViewProps) {
     const { url, onFailure } = props;
-    const isWebUrl = /^https?:\/\//i.test(url);
+    const isAllowed = isWebUrl(url);
     useEffect(() => {
-      if (!isWebUrl) onFailure?.({ code: -1, description: 'This is not the URL of a web page.' });
-    }, [isWebUrl, onFailure]);
-    return isWebUrl ? <Page {...props} /> : null;
+      if (!isAllowed) onFailure?.({ code: -1, description: 'This is not the URL of a web page.' });
+    }, [isAllowed, onFailure]);
+    return isAllowed ? <Page {...props} /> : null;
   };

@@ -2,7 +2,7 @@
 import { act } from 'react';
 import { createRoot } from 'react-dom/client';
 
-import { WebView } from './index.web';
+import { openInTab, WebView } from './index.web';
 import type { WebViewProps } from './types';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
@@ -32,7 +32,11 @@ it('posts fields whose names are also those of form methods', async () => {
 
 it.each(['GET', 'POST'])('does not load a script URL with %s', async (method) => {
   const onFailure = jest.fn();
-  await renderPage({ url: 'javascript:parent.alert(1)', method, onFailure });
+  const url = 'javascript:parent.alert(1)';
+  const clickLink = jest.spyOn(HTMLElement.prototype, 'click');
+  await renderPage({ url, method, onFailure });
+  openInTab({ url, method });
+  expect(clickLink).not.toHaveBeenCalled();
   expect(document.querySelector('iframe')).toBeNull();
   expect(submitted).toEqual([]);
   expect(onFailure).toHaveBeenCalledTimes(1);
