@@ -129,15 +129,21 @@ it('signs out a member who comes back to a new activity after the idle limit', a
 it('tells the flag service what the member has, also if she left Home before it was known', async () => {
   const release = holdResponses('find-care-rx');
   await openTabs();
-  const [, claims] = await findTabs();
+  const [home, claims] = await findTabs();
   await fireEvent.press(claims);
   expect(screen.queryByText(/Hello, Rosa/i)).toBeNull();
+  const identify = jest.spyOn(flagClient, 'identify');
   await act(async () => release());
   await waitFor(() => expect(identifiedContext()).toMatchObject({ user: { hasPrime: true } }));
+  expect(identify).toHaveBeenCalledTimes(1);
+
+  // That request may have been lost.
+  await fireEvent.press(home);
+  expect(identify).toHaveBeenCalledTimes(2);
 
   // A sign-out empties the store while the tabs are still open.
   await act(async () => store.dispatch(logOutSuccess()));
-  expect(identifiedContext()).not.toMatchObject({ user: { key: '' } });
+  expect(identify).toHaveBeenCalledTimes(2);
 });
 
 it('leaves an idle session before the server has ended it, and tells the member once', async () => {

@@ -8,7 +8,6 @@ import { DateRangeHost } from '@ui/components/DateRangeHost';
 import { useTheme } from '@ui/theme/ThemeProvider';
 
 import { BottomTabBar } from './BottomTabBar';
-import { FlagContext } from './FlagContext';
 import { TabScene } from './TabScene';
 import { preloadAreas } from './preloadAreas';
 import { usePreload } from './usePreload';
@@ -58,7 +57,6 @@ export function BottomTabNavigator() {
           />
         ))}
       </Tabs.Navigator>
-      <FlagContext />
       {/* Inside the tabs, so that an open dialog closes with them at the end of a session. */}
       <DateRangeHost />
     </SafeAreaView>

@@ -7,6 +7,10 @@ import {
 } from '@react-navigation/native';
 import { useEffect, type ReactNode } from 'react';
 
+import { identifyFlagContext } from '@core/analytics/featureFlags';
+import { launchDarklyUserContext } from '@core/store/contextSelectors';
+import { useAppSelector } from '@core/store/hooks';
+
 interface TabSceneProps {
   initialParams?: object;
   children: ReactNode;
@@ -27,6 +31,12 @@ export function TabScene({ initialParams, children }: TabSceneProps) {
     const { params } = navigation.getState().routes.find((route) => route.key === key) ?? {};
     if (!isActive && params) navigation.replaceParams({ ...initialParams });
   }, [initialParams, isActive, key, navigation]);
+
+  const flagContext = useAppSelector(launchDarklyUserContext);
+  useEffect(() => {
+    // Opening a tab also repeats a lost request. After a sign-out there is no member to identify.
+    if (isActive && flagContext.user.key) void identifyFlagContext(flagContext);
+  }, [flagContext, isActive]);
 
   return isActive ? children : null;
 }

@@ -1,7 +1,5 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
 
-import { launchDarklyUserContext } from '@core/store/contextSelectors';
-import { useAppSelector } from '@core/store/hooks';
 import { identify, onFlagsChange, prepareFlags, readFlag } from '@platform/flagClient';
 import type { FlagContext } from '@platform/flagClient/types';
 
@@ -30,11 +28,3 @@ export const prepareFeatureFlags = (): Promise<void> => prepareFlags().catch(() 
 /** On failure the flags keep their current values. */
 export const identifyFlagContext = (context: FlagContext): Promise<void> =>
   identify(context).catch(() => undefined);
-
-/** Tells the flag service what its rules depend on. After a sign-out there is no member to tell about. */
-export function useFlagContext(): void {
-  const context = useAppSelector(launchDarklyUserContext);
-  useEffect(() => {
-    if (context.user.key) void identifyFlagContext(context);
-  }, [context]);
-}

@@ -47,7 +47,7 @@ it('loads once, identifies a member who signed in while loading, and notifies li
 });
 
 it('requests the flags of a member although an earlier request got no response', async () => {
-  jest.useFakeTimers();
+  jest.useFakeTimers({ advanceTimers: true });
   const open = jest.fn();
   const request = { open, setRequestHeader: jest.fn(), send: jest.fn(), abort: jest.fn() };
   Object.assign(global, { XMLHttpRequest: jest.fn(() => request) });
@@ -57,4 +57,5 @@ it('requests the flags of a member although an earlier request got no response',
   await waitFor(() => expect(open).toHaveBeenCalledTimes(1));
   await client.identify(member);
   await waitFor(() => expect(open).toHaveBeenCalledTimes(2));
+  jest.useRealTimers();
 });

@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 
-import { useFlagContext } from '@core/analytics/featureFlags';
 import { useFeedbackManager } from '@core/analytics/feedback';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { homeDataFetchCompleteSelector } from '@core/store/userSelectors';
@@ -20,7 +19,6 @@ function Effects() {
   );
 
   useEffect(startFeedbackSession, [startFeedbackSession]);
-  useFlagContext();
 
   return null;
 }
