@@ -47,6 +47,8 @@ it.each([
     '<span style="font-family: Wingdings">þ</span> Denied, $25<sup>1</sup> on March 1<sup>st</sup>',
     ['☑ Denied, $25¹ on March 1st'],
   ],
+  ['<font face="Wingdings">Ø v</font> section v, Ø 4 mm', ['• • section v, Ø 4 mm']],
+  ['a<hr style="display: inline-block">b<hr style="float: right">c', ['a', '---', 'b', '---', 'c']],
   ['Take 1<sup>1/2</sup> tablets, $25<sup>1–3</sup>', ['Take 1¹/² tablets, $25¹–³']],
   [
     '<img alt="Velorin" src="/header-logo.png"><img alt="Corner Pharmacy" src="/logos/7.png">',
@@ -207,6 +209,10 @@ it.each([
   [
     '<tr><td>Day<td>Lab<td>Paid<td>Owed<tr><td>5/1<td>Blood<td>$9<td>$8<tr><td colspan=2>Total<td>$9<td>$8',
     'Day: 5/1\nLab: Blood\nPaid: $9\nOwed: $8|Total\nPaid: $9\nOwed: $8',
+  ],
+  [
+    '<tr><th>Day<th>Doctor<th>Lab<th>Owed<tr><td>5/1<td>Dr. Lee<td>Blood<td>$9<tr><td><td><td>X-ray<td>$8',
+    'Day: 5/1\nDoctor: Dr. Lee\nLab: Blood\nOwed: $9|Lab: X-ray\nOwed: $8',
   ],
   ['<tr><td colspan=2>Velorin<tr><td>Pay<ul><li>now</ul><td>Appeal', 'Velorin|Pay|• now|Appeal'],
 ])('names the columns in each row where a table is too wide (%#)', (rows, text) => {

@@ -158,12 +158,11 @@ function readBlocks(nodes: ChildNode[], parentContext: Context): HtmlBlock[] {
     const isInList = isList(element) && isList(element.parent);
     const isQuote = name === 'blockquote' || name === 'dd' || isInList;
     const isItem = marker || (isQuote && indents < maxIndents);
-    const isPlain = name !== 'hr' && !isItem && !hasRows(element) && countColumns(css) === 0;
+    const isPlain = !isItem && !hasRows(element) && countColumns(css) === 0;
     // A floating box stands beside the text that follows it.
     if (!isPlain || runs.length > 0 || css.clear) endLine();
 
     if (isPlain) readNodes(children, context);
-    else if (name === 'hr') blocks.push({ kind: 'rule' });
     else if (isItem) {
       const parts = readContent(element, { ...context, indents: indents + 1 }).filter(isFilled);
       if (parts.length > 0) blocks.push({ kind: 'item', marker, blocks: parts });
@@ -172,14 +171,16 @@ function readBlocks(nodes: ChildNode[], parentContext: Context): HtmlBlock[] {
 
   const readElement = (element: Element, parent: Context) => {
     const css = cssOf(element);
-    const { float = 'none', width = '100%' } = css;
-    const display = element.name === 'hr' ? 'block' : (css.display ?? 'inline');
+    const { display = 'inline', float = 'none', width = '100%' } = css;
     const context = contextOf(element, parent);
     const isBeside = display === 'table-cell' || (display === 'inline-block' && width !== '100%');
 
     if (element.name === 'br') {
       if (left.length + right.length > 0) endLine();
       else runs.push({ text: '\n' });
+    } else if (element.name === 'hr') {
+      endLine();
+      blocks.push({ kind: 'rule' });
     } else if (float === 'right') {
       right.unshift(cellOf(readContent(element, context)));
     } else if (float === 'left' || isBeside) {

@@ -128,9 +128,10 @@ export function stackRows(table: TableBlock): HtmlBlock[] | undefined {
     if (isRepeated(row)) return isFigure(values[0][0]) ? [] : row[0].blocks;
     const isNamed = !isFigure(row[0]);
     const parts: HtmlBlock[] = [];
-    for (const cell of row.slice(row.findIndex(isFilled))) {
+    for (const cell of row) {
       const label = isNamed && cell.from === 0 ? [] : labelOf(heading[cell.from]);
-      if (isFilled(cell) || label.length > 0) addCell(parts, label, withDash(cell).blocks);
+      // Empty cells at the start are rather the same as above.
+      if (isFilled(cell) || parts.length > 0) addCell(parts, label, withDash(cell).blocks);
     }
     return parts;
   });
