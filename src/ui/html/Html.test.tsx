@@ -78,13 +78,23 @@ it.each([
   ],
   [
     'labels and amounts line by line',
-    '<table><tr><td>Claim 12<td>Billed:<br>Paid:<br>Owed:<td><p>$9.00</p><p>&nbsp;</p><p>$1.00</p></table>',
-    ['Claim 12 | Billed: | $9.00', '″ | Paid: | ', '″ | Owed: | $1.00'],
+    `<table><tr><td>Claim 12<td>Billed:<br>Paid:<br>Owed:<td><p>$9.00</p><p>&nbsp;</p><p>$1.00</p>
+      <tr><td>Lab<td>Credit<br>Copay<td>−$8.00<br>—</table>`,
+    [
+      ...['Claim 12 | Billed: | $9.00', '″ | Paid: | ', '″ | Owed: | $1.00'],
+      ...['Lab | Credit | −$8.00', '″ | Copay | —'],
+    ],
   ],
   [
-    'two days or numbers that belong together',
-    '<table><tr><td>Allergy<br>Dr. Lee<td>06/10/2026<br>12/10/2026<td>4<tr><td>Heart<br>Dr. Yu<td>555-0119<br>555-0120<td>2',
-    ['Allergy\nDr. Lee | 06/10/2026\n12/10/2026 | 4', 'Heart\nDr. Yu | 555-0119\n555-0120 | 2'],
+    'two dates or numbers that belong together, but not two codes or labels',
+    `<table><tr><td>Allergy<br>Dr. Lee<td>06/10/2026<br>12/10/2026<td>4<tr><td>Heart<br>Dr. Yu<td>20418<br>06/10/2026<td>2
+      <tr><td>Exercise<br>Massage<td>97110<br>97140<td>7<tr><td>Claim 26-118:<br>Claim 26-119:<td>Paid<br>Denied<td>1`,
+    [
+      'Allergy\nDr. Lee | 06/10/2026\n12/10/2026 | 4',
+      'Heart\nDr. Yu | 20418\n06/10/2026 | 2',
+      ...['Exercise | 97110 | 7', 'Massage | 97140 | ″'],
+      ...['Claim 26-118: | Paid | 1', 'Claim 26-119: | Denied | ″'],
+    ],
   ],
   [
     'lines with a sum for all of them',
@@ -198,8 +208,8 @@ const tableOf = (rows: string): TableBlock => {
 
 it.each([
   [
-    '<tr><th>Service<th>Billed<th>Owed<tr><th>Total<th>$9<th>$8<tr><td>Lab<td><td>$8',
-    'Service|Total\nBilled: $9\nOwed: $8|Lab\nBilled: –\nOwed: $8',
+    '<tr><th>Service<th>Billed<th>Owed<tr><th>Total<th>$9<th>$8<tr><td>Lab<td><td>$8<tr><td>Credit<td>–<td>−$1',
+    'Service|Total\nBilled: $9\nOwed: $8|Lab\nBilled: –\nOwed: $8|Credit\nBilled: –\nOwed: −$1',
   ],
   [
     `<tr><td colspan=4>Elena<tr><td><td><b>Tier 1<br>copay<td><b>Tier 2<td><b>Owed:<tr><td>Lab<td>$9<td>$8<td>$7

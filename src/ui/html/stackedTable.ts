@@ -9,12 +9,12 @@ import {
   type TextRun,
   textsIn,
 } from './blocks';
-import { hasAmount } from './characters';
+import { hasAmount, hasLetter } from './characters';
 
 const textIn = ({ blocks }: TableCell) => textsIn(blocks).map(textOf).join(' ').trim();
 
 /** Dates, codes and amounts, but no "Tier 1". */
-const isFigure = (cell: TableCell) => /\d/.test(textIn(cell)) && !/[a-z\u00c0-\uffff]/i.test(textIn(cell));
+const isFigure = (cell: TableCell) => /\d/.test(textIn(cell)) && !hasLetter(textIn(cell));
 
 const isMoney = (cell: TableCell) => isFigure(cell) && hasAmount(textIn(cell));
 

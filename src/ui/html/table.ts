@@ -12,7 +12,7 @@ import {
   textOf,
   type Width,
 } from './blocks';
-import { hasAmount } from './characters';
+import { hasAmount, hasLetter } from './characters';
 import { maxOf, widthOf, widthOfColumns } from './widths';
 
 /** No letter needs more. Damaged or hostile ones would take minutes. */
@@ -23,12 +23,13 @@ export const cellOf = (blocks: HtmlBlock[]): SourceCell => ({ blocks, columnSpan
 /** Without borders, an empty place would look as if the value above it weren't for this row, too. */
 const ditto: TextBlock = { kind: 'text', runs: [{ text: '″' }] };
 
-/** Figures, or labels that end with a colon. */
-const isList = (lines: TextBlock[]) =>
-  lines.length > 1 &&
-  // "From" and "to", or phone and fax, belong together.
-  !(lines.length === 2 && lines.every((line) => /^[^a-z$]*\d[/:-]\d/i.test(textOf(line)))) &&
-  lines.map(textOf).every((line) => !/[a-z\u00c0-\uffff]/i.test(line) || /:\s*$/.test(line));
+/** Figures, ticks, or labels that end with a colon. */
+function isList(lines: TextBlock[]): boolean {
+  const texts = lines.map(textOf);
+  // Two dates or phone numbers may belong together, such as "from" and "to".
+  const isPair = texts.length === 2 && texts.some((text) => /\d[/:-]\d/.test(text));
+  return texts.length > 1 && texts.every((text) => /:\s*$/.test(text) || !(isPair || hasLetter(text)));
+}
 
 /**
  * Gives each line of the cells a row of its own if one cell lists what belongs to the lines of another, such as labels
