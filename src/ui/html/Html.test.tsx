@@ -294,6 +294,15 @@ it('shows all of a long table', async () => {
   expect(screen.getByText('$199')).toBeVisible();
 });
 
+it('sets the rows of a table further apart than the paragraphs of a cell', async () => {
+  await render(<Html gap={8} source="<table><tr><td><p>Allergy</p><p>Dr. Lee</p><td>4 visits" />);
+  const [table, cell] = ['table', 'cell'].map(
+    (role) => screen.container.queryAll(({ props }) => props.role === role)[0],
+  );
+  expect(table).toHaveStyle({ gap: 8 });
+  expect(cell).toHaveStyle({ gap: 4 });
+});
+
 it('tells screen readers which texts are headings', async () => {
   await render(<Html source="<h2>Your plan<br>in 2026</h2>You <b>owe</b> $2." />);
   expect(screen.getByRole('heading')).toHaveTextContent('Your plan in 2026');

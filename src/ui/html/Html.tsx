@@ -142,7 +142,7 @@ function Table({ block, ...available }: Layout & { block: TableBlock }) {
     );
   };
   return (
-    <Column role="table" maxWidth={widthOfColumns(columns).max * em} gap={gap / 2}>
+    <Column role="table" maxWidth={widthOfColumns(columns).max * em} gap={gap}>
       {rows.map((row, y) => (
         <Row key={y} role="row" gap={columnGap * em}>
           {row.map((cell) =>
