@@ -77,7 +77,7 @@ export default (): ExpoConfig => {
         },
       ],
       ['expo-image-picker', { microphonePermission: false }],
-      // Android would mirror the screens, but not what they calculate, on phones in Arabic or Hebrew.
+      // On phones in Arabic or Hebrew, Android would mirror the layout, but not the scroll positions of carousels.
       ['expo-localization', { supportsRTL: false }],
       [
         'expo-location',

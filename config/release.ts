@@ -31,7 +31,7 @@ export function configurationProblems(environment: Environment): string[] {
     ...insecure.map((key) => `${key} must be an https URL.`),
     ...(areHostsValid
       ? []
-      : ['API_TRUSTED_HOSTS must be set to host names, separated by commas, or to nothing.']),
+      : ['API_TRUSTED_HOSTS must be a comma-separated list of host names, or an empty value.']),
   ];
 }
 

@@ -126,7 +126,7 @@ it('signs out a member who comes back to a new activity after the idle limit', a
   expect(identifiedContext()).toMatchObject({ kind: 'device' });
 });
 
-it('tells the flag service what the member has, also if she left Home before it was known', async () => {
+it('updates the feature flags when a benefit becomes known after the member has left Home', async () => {
   const release = holdResponses('find-care-rx');
   await openTabs();
   const [home, claims] = await findTabs();

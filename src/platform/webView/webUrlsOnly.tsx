@@ -5,7 +5,7 @@ import type { WebViewProps } from './types';
 /** Partners' links are untrusted: a "javascript:" URL would run inside the app. */
 export const isWebUrl = (url: string): boolean => /^https?:\/\//i.test(url);
 
-/** Reports any other URL like a failed page. */
+/** Reports a URL that isn't allowed like a page that failed to load. */
 export const webUrlsOnly = (Page: ComponentType<WebViewProps>) =>
   function WebView(props: WebViewProps) {
     const { url, onFailure } = props;

@@ -6,8 +6,8 @@ import { Column } from '@ui/primitives/Box';
 import { Link } from './Link';
 
 /**
- * For a partner's site that refuses frames, or gets no cookies in one. The browser doesn't tell, so this is always above
- * the frame.
+ * For a partner's site that refuses to load in a frame, or gets no cookies there. The app can't detect either, so the link
+ * is always above the frame.
  */
 export function OpenInTab(request: PageRequest) {
   const { t } = useTranslation();

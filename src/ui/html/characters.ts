@@ -3,7 +3,7 @@ export const isBlank = (text: string): boolean => !/[^\s\u00ad\u034f\u200b-\u200
 
 export const hasAmount = (text: string): boolean => /[$€]|\d[.,]\d\d\b/.test(text);
 
-/** Unlike dashes, ticks and other signs. */
+/** False for dashes, ticks and other signs. */
 export const hasLetter = (text: string): boolean => /[a-z\u00c0-\u1fff\u3000-\uffff]/i.test(text);
 
 /** Spaces that only arrange a line would make it wrap. */

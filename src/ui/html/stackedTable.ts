@@ -130,7 +130,7 @@ export function stackRows(table: TableBlock): HtmlBlock[] | undefined {
     const parts: HtmlBlock[] = [];
     for (const cell of row) {
       const label = isNamed && cell.from === 0 ? [] : labelOf(heading[cell.from]);
-      // Empty cells at the start are rather the same as above.
+      // Empty cells at the start of a row usually mean "same as above".
       if (isFilled(cell) || parts.length > 0) addCell(parts, label, withDash(cell).blocks);
     }
     return parts;
