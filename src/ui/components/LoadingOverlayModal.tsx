@@ -1,3 +1,4 @@
+import { KeepAwake } from '@platform/keepAwake';
 import { Overlay } from '@ui/overlay/Overlay';
 import { OverlayCard } from '@ui/overlay/OverlayCard';
 import { Column } from '@ui/primitives/Box';
@@ -23,6 +24,8 @@ export const LoadingOverlayModal = ({
           {title}
         </Paragraph>
         <Spinner size="large" />
+        {/* An upload can take minutes, in which nobody touches the screen. */}
+        <KeepAwake />
       </Column>
     </OverlayCard>
   </Overlay>
