@@ -23,6 +23,9 @@ const verticalPadding = Platform.OS === 'web' ? { pt: 5, pb: 5 } : { pb: 10 };
 const characterWidth = 10;
 const actionWidth = 7 * characterWidth;
 
+/** For text that doesn't scroll. With the largest text of an iPhone, it would leave no space for the list below. */
+export const maxBarTextScale = 2;
+
 /** The padding at both ends and the gaps between title and actions. */
 const spacing = 2 * 20 + 2 * 8;
 
@@ -36,9 +39,10 @@ export const ScreenTitleBar = ({
 }: ScreenTitleBarProps) => {
   const { width } = useAppDimensions();
   const scale = useTextScale();
+  const titleScale = Math.min(scale, maxBarTextScale);
   const longestWord = Math.max(...(title ?? '').split(' ').map((word) => word.length));
   const actionCount = leftAction ? 2 : 1;
-  const neededWidth = (longestWord * characterWidth + actionCount * actionWidth) * scale;
+  const neededWidth = longestWord * characterWidth * titleScale + actionCount * actionWidth * scale;
   // Between the actions, a long word in large text would break.
   const isBelow = scale > 1 && neededWidth > width - spacing;
   const isAlone = isBelow && !leftAction && !rightAction;
@@ -53,6 +57,7 @@ export const ScreenTitleBar = ({
           textAlign="center"
           lineHeight={22}
           numberOfLines={3}
+          maxFontSizeMultiplier={maxBarTextScale}
           selectable={false}
         >
           {title}

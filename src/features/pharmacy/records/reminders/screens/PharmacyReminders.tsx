@@ -7,6 +7,7 @@ import { BaseScreen } from '@ui/components/BaseScreen';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
 import { LongList } from '@ui/components/LongList';
+import { maxBarTextScale } from '@ui/components/ScreenTitleBar';
 import { Switch } from '@ui/components/Switch';
 import { Column, Row } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
@@ -37,8 +38,12 @@ function ShowSnoozedSwitch({ isOn }: { isOn: boolean }) {
   return (
     <Row alignItems="center" gap={16} px={20} pb={12} borderBottomWidth={1} borderColor="$cardBorderColor">
       <Column flex={1}>
-        <Paragraph fontWeight="700">{label}</Paragraph>
-        <Paragraph size="$3">{t('screens.pharmacyReminders.showSnoozedReminders.subheading')}</Paragraph>
+        <Paragraph fontWeight="700" maxFontSizeMultiplier={maxBarTextScale}>
+          {label}
+        </Paragraph>
+        <Paragraph size="$3" maxFontSizeMultiplier={maxBarTextScale}>
+          {t('screens.pharmacyReminders.showSnoozedReminders.subheading')}
+        </Paragraph>
       </Column>
       <Switch
         aria-label={label}
