@@ -39,6 +39,13 @@ it('loads once, identifies a member who signed in while loading, and notifies li
   expect(client.identify).toHaveBeenCalledWith(member);
   expect(readFlag('show-pharmacy-tab')).toBe(true);
 
+  // Changing tabs quickly must not cancel the running request, but a lost one has to be repeated.
+  await identify(member);
+  expect(client.identify).toHaveBeenCalledTimes(1);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000);
+  await identify(member);
+  expect(client.identify).toHaveBeenCalledTimes(2);
+
   listener.mockClear();
   change();
   stop();

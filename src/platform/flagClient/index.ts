@@ -6,6 +6,7 @@ const listeners = new Set<() => void>();
 const notifyListeners = () => listeners.forEach((listener) => listener());
 
 let context: FlagContext | undefined;
+let identifiedAt = 0;
 let loading: Promise<VendorClient> | undefined;
 let client: VendorClient | undefined;
 
@@ -32,8 +33,11 @@ export async function prepareFlags(): Promise<void> {
 
 export const readFlag = (name: string): boolean => client?.boolVariation(name, false) ?? false;
 
+/** Ignores a repeated context for ten seconds: on phones, the new request would cancel the running one. */
 export async function identify(next: FlagContext): Promise<void> {
+  if (next === context && Date.now() - identifiedAt < 10_000) return;
   context = next;
+  identifiedAt = Date.now();
   await client?.identify(next);
 }
 
