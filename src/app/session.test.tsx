@@ -234,11 +234,13 @@ describe('a plan switch', () => {
 it.each(['error', 'drop', 'html'] as const)(
   'signs out although revoking the token fails with "%s"',
   async (response) => {
-    await signIn('elena');
-    sandbox.control.behave({ path: '/oauth/revoke', response });
     jest.mocked(CookieManager.clearAllStores).mockClear();
-    await signOut();
+    await signIn('elena');
+    // The last member may have closed the app without signing out.
     expect(CookieManager.clearAllStores).toHaveBeenCalledTimes(1);
+    sandbox.control.behave({ path: '/oauth/revoke', response });
+    await signOut();
+    expect(CookieManager.clearAllStores).toHaveBeenCalledTimes(2);
     expect(sandbox.control.faultsServed()).toBe(1);
     expect(JSON.stringify(store.getState())).not.toMatch(/elena|whitaker/i);
     expect(user().tokens.accessToken).toBe('');

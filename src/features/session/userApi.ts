@@ -46,6 +46,8 @@ export const userApi = commonApi('userApi').injectEndpoints({
         const errorMessage = i18n.t('screens.login.error.somethingWentWrong');
         // Also clears the "signed out" toast, which would hide an error from this sign-in.
         dispatch(login());
+        // Members close the app without signing out, and Android's web views then keep even session cookies.
+        void clearCookies();
         const fail = (reset: UnknownAction, error: unknown) => {
           dispatch(reset);
           AppMonitoringUtils.endSession();
