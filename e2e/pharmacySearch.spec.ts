@@ -159,17 +159,16 @@ test('a short map keeps the pins apart, and the label of the northernmost inside
   });
   await openLocator(application);
   const map = page.getByTestId('location-map');
-  const heightOfPins = async () => {
-    const pins = await map.getByTestId(/^location-map-marker-/).all();
-    const tops = await Promise.all(pins.map(async (pin) => (await pin.boundingBox())?.y ?? 0));
-    return Math.max(...tops) - Math.min(...tops);
-  };
+  // The second search opens its map while the tab bar is still there.
   for (const search of ['first', 'second']) {
     await searchPlace(page, homeTown.zip);
     await expect(map.getByRole('tooltip')).toBeInViewport({ ratio: 1 });
+
+    const pins = await map.getByTestId(/^location-map-marker-/).all();
+    const tops = await Promise.all(pins.map(async (pin) => (await pin.boundingBox())!.y));
     // The sheet leaves 205 points of the map free.
-    await expect.poll(heightOfPins, `in the ${search} search`).toBeGreaterThan(100);
-    await page.getByRole('button', { name: 'Back' }).click();
+    expect(Math.max(...tops) - Math.min(...tops), `${search} search`).toBeGreaterThan(100);
+    await button(page, 'Back').click();
   }
 });
 

@@ -20,6 +20,9 @@ import type { MapViewProps, StillMapProps } from './types';
 // A mouse moves a little while it presses a pin. Leaflet adds up the horizontal and the vertical distance.
 Draggable.mergeOptions({ clickTolerance: 12 });
 
+/** Leaflet caches the size of its element. A screen that another one covers has no size at all. */
+const updateSize = (map: Leaflet) => map.getContainer().clientWidth > 0 && map.invalidateSize({ pan: false });
+
 function createMap(element: HTMLElement, options: MapOptions = {}) {
   const map = new Leaflet(element, {
     zoomControl: false,
@@ -31,8 +34,8 @@ function createMap(element: HTMLElement, options: MapOptions = {}) {
   map.attributionControl.setPrefix(false);
   // The zoom buttons are links, which the browser would drag instead of pressing.
   element.addEventListener('dragstart', (event) => event.preventDefault());
-  // Leaflet only notices the window's size. A screen that another one covers has no size at all.
-  const observer = new ResizeObserver(() => element.clientWidth > 0 && map.invalidateSize({ pan: false }));
+  // Leaflet only notices the window's size.
+  const observer = new ResizeObserver(() => updateSize(map));
   observer.observe(element);
   return map.on('unload', () => observer.disconnect());
 }
@@ -84,11 +87,16 @@ export function LeafletMap({ ref, ...rest }: MapViewProps) {
   });
 
   useImperativeHandle(ref, () => {
-    // A frame later, the padding of a sheet that opens with the same tap is known.
+    // A frame later, the padding of a sheet that opens with the same tap is known, and the tab bar is hidden. The
+    // observer reports the new size only after that frame.
     const moveCamera = (move: (map: Leaflet, padding: number) => void) =>
-      requestAnimationFrame(() => view.current && move(view.current.map, props.current.bottomPadding));
+      requestAnimationFrame(() => {
+        if (!view.current) return;
+        updateSize(view.current.map);
+        move(view.current.map, props.current.bottomPadding);
+      });
     return {
-      fitToMarkers: () => moveCamera((map) => showMarkers(map, () => props.current)),
+      fitToMarkers: () => moveCamera((map, padding) => showMarkers(map, props.current.markers, padding)),
       moveToRegion: (region, { animated }) =>
         moveCamera((map, padding) => showRegion(map, region, padding, animated)),
       async getCenter() {
@@ -108,7 +116,7 @@ export function LeafletMap({ ref, ...rest }: MapViewProps) {
     const map = createMap(element.current);
     control.zoom({ zoomInTitle: first.labels.zoomIn, zoomOutTitle: first.labels.zoomOut }).addTo(map);
     // Starting at the pins saves downloading the tiles of the initial region.
-    if (first.markers.length > 0) showMarkers(map, () => props.current);
+    if (first.markers.length > 0) showMarkers(map, first.markers, first.bottomPadding);
     else showRegion(map, first.initialRegion, first.bottomPadding, false);
 
     const report = () =>

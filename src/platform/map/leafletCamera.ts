@@ -30,14 +30,7 @@ export function showRegion(map: LeafletMap, region: Region, bottomPadding: numbe
   map.setView(map.unproject(center, zoom), zoom, { animate: animated && mayAnimate() });
 }
 
-interface Content {
-  markers: readonly MapMarker[];
-  bottomPadding: number;
-}
-
-export function showMarkers(map: LeafletMap, contentOf: () => Content) {
-  const { markers, bottomPadding } = contentOf();
-  if (markers.length === 0) return;
+export function showMarkers(map: LeafletMap, markers: readonly MapMarker[], bottomPadding: number) {
   const bounds = latLngBounds(
     markers.map(({ coordinates }) => [coordinates.latitude, coordinates.longitude]),
   );
@@ -48,7 +41,4 @@ export function showMarkers(map: LeafletMap, contentOf: () => Content) {
     maxZoom: 15,
     animate: false,
   });
-  // The tab bar may hide a moment later, and leave the map more room.
-  const showAgain = () => showMarkers(map, contentOf);
-  map.once('resize', showAgain).once('movestart', () => map.off('resize', showAgain));
 }
