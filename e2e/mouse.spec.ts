@@ -1,7 +1,5 @@
 import type { Locator } from '@playwright/test';
 
-import type { MessageListResponse } from '../src/features/messages/inbox/types';
-
 import { expect, test } from './application';
 import { button } from './buttons';
 
@@ -110,7 +108,12 @@ test('a drag selects the text of an opened message, and swipes the message by it
   const text = page.getByText(/^The first bill/);
   const question = page.getByRole('alertdialog', { name: 'Delete Message?' });
   await press(text, -250);
-  await expect.poll(() => page.evaluate(() => String(getSelection()))).toMatch(/\w{4}/);
+  const selected = () => page.evaluate(() => String(getSelection()));
+  await expect.poll(selected).toMatch(/\w{4}/);
+  // Dragging the selected text, as into another window, doesn't select anew.
+  const selection = await selected();
+  await press(text, -50, 10);
+  expect(await selected()).toBe(selection);
   await expect(question).toHaveCount(0);
   await press(summary, -300);
   await expect(question).toBeVisible();
@@ -127,16 +130,21 @@ test('a drag selects the sender of a message that is always open', async ({
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
-test('a link in a message opens once, but not by the press that closes a swiped message', async ({
+test('a link in a message opens once, but not by a double click on the list, nor by closing a swiped message', async ({
   application: { page, signIn },
 }) => {
   await signIn(/Elena/);
   await page.getByTestId('home-messages-btn').click();
+  const opened: string[] = [];
+  page.context().on('page', (popup) => opened.push(popup.url()));
   await page.getByText('Your flu shot is covered').click();
   const link = page.getByRole('link', { name: 'Learn more about flu shots' });
   await expect(link).toHaveAttribute('href', 'https://www.velorin.example/flu-shots');
-  const opened: string[] = [];
-  page.context().on('page', (popup) => opened.push(popup.url()));
+  // The second click of a double click, as if the link had appeared under the mouse.
+  await link.hover();
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
+
   const left = async () => (await link.boundingBox())!.x;
   const start = await left();
   await swipe(link, -120);
@@ -148,29 +156,4 @@ test('a link in a message opens once, but not by the press that closes a swiped 
   await expect.poll(() => opened.length).toBe(1);
   await page.waitForTimeout(300);
   expect(opened).toHaveLength(1);
-});
-
-test('a double click on a message opens no link in it', async ({ application: { page, signIn } }) => {
-  await page.route('**/customerServiceMessages', async (route) => {
-    const response = await route.fetch();
-    const list = (await response.json()) as MessageListResponse;
-    const msgBody = Buffer.from('<a href="https://www.velorin.example">Velorin</a><br>'.repeat(40)).toString(
-      'base64',
-    );
-    const messages = list.messages.map((message) => ({ ...message, msgBody }));
-    await route.fulfill({ response, json: { ...list, messages } });
-  });
-  let popups = 0;
-  await signIn(/Elena/);
-  page.on('popup', () => (popups += 1));
-  await page.getByTestId('home-messages-btn').click();
-  const row = page.getByTestId('message-OUT-5');
-  const { y, height } = (await row.boundingBox())!;
-  await row.dblclick({ position: { x: 30, y: height / 2 } });
-  const links = page.getByTestId('message-detail-screen').getByRole('link');
-  await expect(links.first()).toBeVisible();
-  const { y: top } = (await links.first().boundingBox())!;
-  expect(y + height / 2).toBeGreaterThan(top);
-  await page.waitForTimeout(500);
-  expect(popups).toBe(0);
 });

@@ -56,7 +56,8 @@ export function usePointerSwipe({ offsetAfter, onRelease, onTap }: PointerSwipeO
       end();
     },
     onPointerCancel: end,
-    // The browser would drag a link instead of the row, or of selecting its text. Selected text can be dragged.
+    // The browser would drag a link instead of the row, or of selecting its text. Selected text, whose drags start at a
+    // text node, may be dragged.
     onDragStart: (event) => {
       if (event.nativeEvent.target instanceof Element) event.preventDefault();
     },
