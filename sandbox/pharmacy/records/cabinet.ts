@@ -63,9 +63,9 @@ function medicationOf(prescription: Prescription, language: Language): Omit<Cabi
     lastFillDetails: {
       lastRefillDate: apiDate(filledOn),
       pharmacyNpi: pharmacy.npi,
+      pharmacyPhoneNumber: isIncomplete ? '0000000000' : pharmacy.phone,
       ...(!isIncomplete && {
         pharmacyName: pharmacy.name,
-        pharmacyPhoneNumber: pharmacy.phone,
         totalPrice: roundToCents(drug.price),
         memberPaidAmount: copayOf(drug),
       }),

@@ -23,7 +23,7 @@ it.each([
 });
 
 it.each([
-  [['Chicago', 'IL', '60601-1234'], 'Chicago, IL 60601'],
+  [['Chicago', 'IL', ' 60601-1234'], 'Chicago, IL 60601'],
   [['', 'IL', '60601'], 'IL 60601'],
   [['Chicago', undefined, undefined], 'Chicago'],
   [['Chicago', undefined, 60601], 'Chicago'],

@@ -168,7 +168,7 @@ describe('a thread', () => {
     expect(summaries.map(({ props }) => props.role)).toEqual(['button', 'button', 'group']);
   });
 
-  it('keeps the same message expanded when another is deleted, and its notice from the error of the next one', async () => {
+  it('keeps the same message expanded when another is deleted, and hides the notice when the next deletion starts', async () => {
     const { control, open } = await startSandboxSession('elena');
     await open(MessageCenterNavigator, labBill);
     await fireEvent.press(await screen.findByTestId('message-detail-1'));

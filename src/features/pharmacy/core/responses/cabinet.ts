@@ -103,8 +103,8 @@ export const readReminders = listResponse(
     medicineClaimId: idOf,
     type: textOrEmpty,
     status: textOf,
-    // An update returns it as it was sent.
-    triggerDate: (value) => (typeof value === 'string' ? value : textOrEmpty(value)),
+    // An update sends it back unchanged, even a placeholder.
+    triggerDate: (value) => (typeof value === 'string' ? value : ''),
     medicineName: textOrEmpty,
     memberName: textOf,
     _links: links,

@@ -18,8 +18,8 @@ export const rxssOpportunitiesErrorSelector = opportunitiesField('error');
 export const opportunitiesSavingsSelector = createSelector([rxssOpportunitiesDataSelector], (records) => {
   const byProduct: Partial<Record<string, { mid: MemberId; memberSavings: string }[]>> = {};
   for (const { mid, opportunities = [] } of records) {
-    for (const { claim, memberSavings } of opportunities) {
-      if (claim.productId === undefined || !memberSavings || memberSavings < 0) continue;
+    for (const { claim, memberSavings = 0 } of opportunities) {
+      if (claim.productId === undefined || memberSavings <= 0) continue;
       (byProduct[claim.productId] ??= []).push({ mid, memberSavings: numberToCurrency(memberSavings) });
     }
   }

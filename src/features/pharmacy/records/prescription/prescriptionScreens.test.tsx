@@ -98,10 +98,11 @@ describe('the fill info', () => {
     expect(!!screen.queryByText('Estimated Price: $70.00 ($2.33/unit)')).toBe(hasRefill);
   });
 
-  it('shows missing prices as "N/A", and the NPI of a pharmacy without a name', async () => {
+  it('shows missing prices as "N/A", and the NPI of a pharmacy without a name or phone number', async () => {
     await open('Prescription Name Not Available', 'victor');
     expect(screen.getByText('You Paid: N/A')).toBeTruthy();
     expect(screen.getByRole('link', { name: /^1\d{9}$/ })).toBeTruthy();
+    expect(screen.getByRole('button', { name: 'Call Pharmacy to Refill' })).toBeDisabled();
   });
 
   it('leads from the clinical approval to its review', async () => {
