@@ -172,6 +172,18 @@ test('a short map keeps the pins apart, and the label of the northernmost inside
   }
 });
 
+test('opens the mail-order form in a new tab, which counts as a download', async ({ application }) => {
+  const { page, control } = application;
+  await openLocator(application);
+  await searchPlace(page, homeTown.zip);
+  await page.getByRole('tab', { name: 'Home Delivery' }).click();
+  const opening = page.waitForEvent('popup');
+  await page.getByRole('link', { name: 'mail-order form' }).click();
+  await opening;
+  const events = () => JSON.stringify(control.recorded('analytics'));
+  await expect.poll(events).toContain('"eVar41":"home-delivery-order-form","eVar42":"pdf"');
+});
+
 test.describe('with a position', () => {
   test.use({ permissions: ['geolocation'], geolocation: homeTown });
 
