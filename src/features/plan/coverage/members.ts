@@ -29,9 +29,7 @@ export function getPolicyMemberMatchingDentalMember(
     member.firstName?.toLowerCase() === firstName.toLowerCase() &&
     member.lastName?.toLowerCase() === lastName.toLowerCase() &&
     member.dateOfBirth === dateOfBirth;
-  const found = coverage?.members?.filter(isSamePerson) ?? [];
-  // Without a date, namesakes can't be told apart.
-  return found.length === 1 || dateOfBirth ? (found[0] ?? null) : null;
+  return coverage?.members?.find(isSamePerson) ?? null;
 }
 
 const toUIMember = (member: CoverageMember, person: DentalMember = member): UICoverageMember => ({
@@ -50,9 +48,13 @@ export function getCoverageMembers(
 ): UICoverageMember[] {
   if (!coverage || !plan) return [];
   if (isDentalCoverage(plan)) {
+    // Each is matched once, so that namesakes without a date of birth don't share a record.
+    const unmatched = new Set(coverage.members);
     return (plan.dentalMembers ?? []).flatMap((person) => {
-      const member = getPolicyMemberMatchingDentalMember(coverage, person);
-      return member ? toUIMember(member, person) : [];
+      const member = getPolicyMemberMatchingDentalMember({ ...coverage, members: [...unmatched] }, person);
+      if (!member) return [];
+      unmatched.delete(member);
+      return toUIMember(member, person);
     });
   }
   return (coverage.members ?? [])

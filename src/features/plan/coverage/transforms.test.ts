@@ -62,15 +62,12 @@ describe('members', () => {
     expect(getCoverageMembers(plans.mockCoverage, plan)).toEqual(expected);
   });
 
-  it('dental: nobody by the name alone if two have it', () => {
-    const [first] = plans.mockCoverage.members!.map((member) => ({ ...member, dateOfBirth: undefined }));
-    const plan = { ...plans.mockDentalCoverage, dentalMembers: [first] };
-    const policy = (...policyMembers: (typeof first)[]) => ({
-      ...plans.mockCoverage,
-      members: policyMembers,
-    });
-    expect(getCoverageMembers(policy(first), plan)).toHaveLength(1);
-    expect(getCoverageMembers(policy(first, { ...first, mid: 2 }), plan)).toEqual([]);
+  it('dental: a record for each of two namesakes without a date of birth', () => {
+    const [father] = plans.mockCoverage.members!.map((member) => ({ ...member, dateOfBirth: undefined }));
+    const family = [father, { ...father, mid: 2 }];
+    const plan = { ...plans.mockDentalCoverage, dentalMembers: family };
+    const found = getCoverageMembers({ ...plans.mockCoverage, members: family }, plan);
+    expect(found.map(({ mid }) => mid)).toEqual([father.mid, 2]);
   });
 
   const stranger = { ...child, relationshipCode: 'OTH' };
