@@ -148,7 +148,9 @@ for (const { size, width } of [
   });
 }
 
-test('a print has all of the open screen, a page of a list, or the dialog', async ({ application }) => {
+test('a print has all of the open screen, a page of a list, or the dialog, but no menu', async ({
+  application,
+}) => {
   const { page, signIn } = application;
   const countPages = async () =>
     (await page.pdf({ format: 'A6' })).toString('latin1').match(/\/Type \/Page\b/g)?.length;
@@ -160,6 +162,16 @@ test('a print has all of the open screen, a page of a list, or the dialog', asyn
   await page.emulateMedia({ media: 'print' });
   await expect(row).toBeInViewport();
   await page.emulateMedia({ media: null });
+
+  await page.getByTestId('messageCenter.createMessage').click();
+  await page.getByRole('combobox').first().click();
+  const menu = page.getByRole('listbox');
+  await expect(menu).toBeVisible();
+  await page.emulateMedia({ media: 'print' });
+  await expect(menu).toBeHidden();
+  await page.emulateMedia({ media: null });
+  await page.keyboard.press('Escape');
+  await page.getByTestId('navigation-button-cancel').click();
 
   await row.click();
   await page.getByTestId('message-detail-0').click();
