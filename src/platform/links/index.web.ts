@@ -18,10 +18,13 @@ export function askBeforeReload(): () => void {
   return () => window.removeEventListener('beforeunload', ask);
 }
 
-/** The session is held in memory, so never navigate the current page away. */
+/**
+ * The session is held in memory, so never navigate the current page away. A website may handle emails, such as the
+ * member's webmail. Calls stay in this tab, because the new one would remain open and empty.
+ */
 export function open(url: string): Promise<unknown> {
   const link = Object.assign(document.createElement('a'), { href: url, rel: 'noopener noreferrer' });
-  if (/^https?:/i.test(url)) link.target = '_blank';
+  if (/^(https?|mailto):/i.test(url)) link.target = '_blank';
   isOpening = true;
   link.click();
   setTimeout(() => (isOpening = false));

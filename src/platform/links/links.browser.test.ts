@@ -21,3 +21,16 @@ it('asks before a reload as long as any input is unsaved, but not before a call'
   second();
   expect(announceReload()).toBe(false);
 });
+
+it.each([
+  ['https://insurer.example/', '_blank'],
+  ['mailto:help@insurer.example', '_blank'],
+  ['tel:5550100', ''],
+])('opens %s with the target "%s"', async (url, target) => {
+  const targets: string[] = [];
+  jest.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation(function (this: HTMLAnchorElement) {
+    targets.push(this.target);
+  });
+  await open(url);
+  expect(targets).toEqual([target]);
+});
