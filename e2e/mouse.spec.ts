@@ -1,3 +1,5 @@
+import { writeFile } from 'node:fs/promises';
+
 import type { Locator } from '@playwright/test';
 
 import { expect, test } from './application';
@@ -156,4 +158,19 @@ test('a link in a message opens once, but not by a double click on the list, nor
   await expect.poll(() => opened.length).toBe(1);
   await page.waitForTimeout(300);
   expect(opened).toHaveLength(1);
+});
+
+test('a file that is dropped on the page is not opened', async ({ application: { page, url }, context }) => {
+  let opened = 0;
+  context.on('page', () => (opened += 1));
+  await page.goto(url);
+  await expect(page.getByTestId('login-nembra-btn')).toBeEnabled();
+  const file = test.info().outputPath('bill.pdf');
+  await writeFile(file, '%PDF');
+  const browser = await context.newCDPSession(page);
+  const data = { items: [], files: [file], dragOperationsMask: 1 };
+  for (const type of ['dragEnter', 'dragOver', 'drop'] as const)
+    await browser.send('Input.dispatchDragEvent', { type, x: 200, y: 200, data });
+  await page.waitForTimeout(500);
+  expect(opened).toBe(0);
 });

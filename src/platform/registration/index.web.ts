@@ -3,6 +3,7 @@ import 'expo';
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 
+import { refuseDroppedFiles } from './droppedFiles';
 import { keepPresses } from './presses';
 
 type StartParameters = Parameters<typeof AppRegistry.runApplication>[1];
@@ -11,6 +12,7 @@ type StartParameters = Parameters<typeof AppRegistry.runApplication>[1];
 export function registerApplication(name: string, root: ComponentType, language: string): void {
   document.documentElement.lang = language;
   keepPresses();
+  refuseDroppedFiles();
   AppRegistry.registerComponent(name, () => root);
   // The types describe native, where `rootTag` is a number.
   AppRegistry.runApplication(name, {
