@@ -42,7 +42,8 @@ async function run(context: Run) {
     `body:has(${pin}[aria-current="true"]) [data-testid="pharmacy-list-content"]`,
     () => page.keyboard.press('Enter'),
   );
-  await page.locator(pin).nth(59).waitFor();
+  // Some of the 60 pharmacies have no position, and no pin.
+  await page.locator(pin).nth(50).waitFor();
   await page.waitForTimeout(1000);
 
   const pharmacyPin = await timed(page, '[data-testid="pharmacy-detail-content"]', () =>
