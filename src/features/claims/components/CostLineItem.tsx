@@ -51,7 +51,10 @@ export function CostLineItem(line: CostLine) {
           {t('screens.claimDetail.unavailable')}
         </Paragraph>
       ) : (
-        <Paragraph {...text}>{amountText(amount, line)}</Paragraph>
+        // Safari could break the line after a minus sign.
+        <Paragraph {...text} flexShrink={0}>
+          {amountText(amount, line)}
+        </Paragraph>
       )}
     </SpreadRow>
   );

@@ -105,6 +105,8 @@ export const MenuList = ({
         margin: 0,
         padding: '4px 0',
         boxSizing: 'border-box',
+        // Safari would narrow a menu whose trigger is near the right edge.
+        width: 'max-content',
         maxWidth: 'calc(100vw - 16px)',
         overflowY: 'auto',
         border: `1px solid ${theme.cardBorderColor}`,
