@@ -5,6 +5,7 @@ import { Button } from '@ui/components/Button';
 import { Card } from '@ui/components/Card';
 import { HomeSectionError } from '@ui/components/HomeSectionError';
 import { Section } from '@ui/components/Section';
+import { ChevronIcon } from '@ui/icons/ChevronIcon';
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
@@ -44,6 +45,7 @@ export function MyPharmacy({
       return (
         <PharmacySearchLocationCard
           location={location}
+          rightContent={<ChevronIcon color="$buttonColor" />}
           onPress={onPharmacyPress}
           testID="favorite-pharmacy-location-card"
         />
