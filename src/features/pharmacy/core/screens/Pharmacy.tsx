@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { FEATURE_FLAGS, useFeatureFlag } from '@core/analytics/featureFlags';
@@ -30,6 +28,7 @@ import {
 } from '../selectors/home';
 import { fetchFavoritePharmacyLocation, getPharmacyRxHome } from '../slice';
 import { useCanRequest } from '../useCanRequest';
+import { useOtherFirstScreen } from '../useOtherFirstScreen';
 
 const { DRUG_PHARMACY_SEARCH, PHARMACY_DETAIL, PHARMACY_PRIME_SSO } = PHARMACY_ROUTE_NAMES;
 
@@ -47,12 +46,7 @@ export function Pharmacy({ navigation }: ScreenProps<'Pharmacy'>) {
   const savings = useSavingsBanners();
   const coverage = usePharmacyCoverageCards();
 
-  // The tab can be opened before the pharmacy home has said which first screen this member gets.
-  useFocusEffect(
-    useCallback(() => {
-      if (isSingleSignOnOnly) navigation.replace(PHARMACY_PRIME_SSO);
-    }, [isSingleSignOnOnly, navigation]),
-  );
+  useOtherFirstScreen(navigation, PHARMACY_PRIME_SSO, isSingleSignOnOnly);
 
   const reload = () => {
     dispatch(getPharmacyRxHome());

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { FEATURE_FLAGS, useFeatureFlag } from '@core/analytics/featureFlags';
@@ -28,6 +27,7 @@ import {
 } from '../selectors/home';
 import { usePrimeSignOn } from '../signOn';
 import { fetchPrimeSso, getPharmacyRxHome } from '../slice';
+import { useOtherFirstScreen } from '../useOtherFirstScreen';
 
 function PrimeSection() {
   const { t } = useTranslation();
@@ -96,12 +96,7 @@ export function PharmacyPrimeSso({ navigation }: ScreenProps<'PharmacyPrimeSso'>
   const isSingleSignOnOnly = useAppSelector(isSingleSignOnOnlySelector);
   const hasLanding = hasFullTab && !isHomeLoading && !isSingleSignOnOnly;
 
-  // The tab can be opened before the feature flags have arrived.
-  useFocusEffect(
-    useCallback(() => {
-      if (hasLanding) navigation.replace(PHARMACY_ROUTE_NAMES.PHARMACY);
-    }, [hasLanding, navigation]),
-  );
+  useOtherFirstScreen(navigation, PHARMACY_ROUTE_NAMES.PHARMACY, hasLanding);
 
   return (
     <BaseScreen screenTitle={t('screens.pharmacy.title')} showBackButton={false} disableRefresh>
