@@ -25,3 +25,10 @@ it.each([
   const [figure] = getUserSpendingForHomescreen(policies, user);
   expect([row.details?.limit, figure?.limit]).toEqual([limit, limit]);
 });
+
+it("titles the family's amounts as such when a later version of the service names them otherwise", () => {
+  const tier = tierOf(500, 1);
+  Object.assign(tier.deductible?.familyDetail ?? {}, { type: 'SUBSCRIBER_AND_SPOUSE' });
+  const policies = normalizePolicies([{ policyId: '1', medicalTiers: [tier] }]);
+  expect(getUserSpendingForHomescreen(policies, user)[0]?.type).toBe('FAMILY');
+});

@@ -27,7 +27,7 @@ function normalizeCategory(category: SpendingCategory): SpendingCategory {
   const { type, familyDetail, individualDetail } = withTexts(category, 'type');
   return {
     type: type && type in SPENDING_CATEGORY ? type : undefined,
-    familyDetail: isRecord(familyDetail) ? normalizeDetail(familyDetail) : null,
+    familyDetail: isRecord(familyDetail) ? { ...normalizeDetail(familyDetail), type: 'FAMILY' } : null,
     individualDetail: recordsOf(individualDetail).map(normalizeDetail),
   };
 }
