@@ -93,7 +93,7 @@ it.each([
   ['spanish', 'SPANISH'],
   ['ESPAÑOL', 'SPANISH'],
   ['Inglés', 'ENGLISH'],
-  ['French', ''],
+  ['French', 'French'],
 ])('reads the stored language %s as %j', (stored, code) => expect(languageCodeOf(stored)).toBe(code));
 
 it.each([

@@ -7,8 +7,11 @@ export const languages = [
   { code: 'SPANISH', label: 'screens.languagePreferences.spanish', names: [spanish.en, spanish.es] },
 ] as const;
 
-/** The code of a stored language, or "". The record may hold a label instead, in either language. */
+/**
+ * The code of a stored language. The record may hold a label instead, in either language. A third language stays as it
+ * is stored, because a change of the written language also sends the spoken one, and the other way round.
+ */
 export const languageCodeOf = (stored: string): string =>
   languages.find(({ code, names }) =>
     [code, ...names].some((name) => name.toLowerCase() === stored.toLowerCase()),
-  )?.code ?? '';
+  )?.code ?? stored;
