@@ -276,9 +276,10 @@ it.each([
   `<table>${'<tr><td colspan=50 rowspan=9999>x'.repeat(3e3)}`,
   `<table><tr><td>a<td>${'1<br>'.repeat(4e4)}`,
 ])('reads a damaged letter without a long wait (%#)', (source) => {
-  const start = performance.now();
+  // CPU time doesn't grow when the machine is busy with other work.
+  const start = process.cpuUsage();
   parseHtml(source);
-  expect(performance.now() - start).toBeLessThan(10_000);
+  expect(process.cpuUsage(start).user).toBeLessThan(10e6);
 });
 
 it('leaves a table unchanged when it is stacked, since the window can change', () => {
