@@ -82,8 +82,12 @@ const pending = new Set<ListPatch>();
 /** The latest update of each message. The next one waits for it, so that it can't be overtaken on the server. */
 const lastUpdates = new Map<ServerId, Promise<unknown>>();
 
+/** The saved deletions. Responses right after them may not include them yet. */
+const deletions = new Set<ListPatch>();
+
 registerMemberData(() => {
   savedList = undefined;
+  deletions.clear();
   pending.clear();
   lastUpdates.clear();
 });
@@ -99,7 +103,7 @@ const listApi = commonApi('messageCenter', { tagTypes: [tag] }).injectEndpoints(
   endpoints: (build) => ({
     getMessages: build.query<MessageListResponse, { getMessagesUrl: string }>({
       async queryFn({ getMessagesUrl }, _api, _options, baseQuery) {
-        const missed = new Set<ListPatch>();
+        const missed = new Set(deletions);
         missedUpdates.add(missed);
         const { data, error } = await baseQuery({ url: getMessagesUrl, method: 'POST', body: {} });
         missedUpdates.delete(missed);
@@ -182,6 +186,7 @@ export const messageCenterApi = listApi.injectEndpoints({
         pending.delete(patch);
         if (!stillSamePlan()) return;
         if (isSaved) {
+          if (mutationType === MESSAGE_MUTATIONS.DELETE) deletions.add(patch);
           missedUpdates.forEach((missed) => missed.add(patch));
           savedList &&= patch(savedList);
         } else showPending();

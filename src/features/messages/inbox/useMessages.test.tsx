@@ -169,6 +169,16 @@ it.each(['error', 'drop', 'html'] as const)('shows the old read state again afte
   expect(result.current.allMessages).toContainEqual(message);
 });
 
+it('keeps a deletion although the next list still has the message', async () => {
+  let old: unknown;
+  const { result } = await renderMailbox((list) => (old ??= list));
+  const [message, ...rest] = result.current.allMessages;
+  await act(async () => void (await result.current.update({ message, mutationType: DELETE })));
+  await act(async () => result.current.callApi?.());
+  await waitFor(() => expect(result.current.isRefreshing).toBe(false));
+  expect(idsOf(result.current.allMessages)).toEqual(idsOf(rest));
+});
+
 describe('a reload that overlaps with updates', () => {
   const startReload = async ({ result, settled }: Awaited<ReturnType<typeof renderMailbox>>) => {
     await act(async () => result.current.callApi?.());
