@@ -40,20 +40,29 @@ export const cabinetReducers = {
   },
 
   fetchMedicationDetails({ api }: State, { payload }: PayloadAction<{ medicationDetailsUrl?: Link }>) {
+    const { medicationDetails, medicationDetailsSelection } = api.medicineCabinet;
+    const url = payload.medicationDetailsUrl?.href ?? null;
+    // A first note stays, because the response right after it was saved may not include it yet.
+    if (url !== medicationDetailsSelection || medicationDetails?.notes[0])
+      api.medicineCabinet.currentMedicationNote = null;
     update(api.medicineCabinet, {
-      medicationDetailsSelection: payload.medicationDetailsUrl?.href ?? null,
+      medicationDetailsSelection: url,
       medicationDetails: null,
       medicationDetailsLoading: true,
       medicationDetailsError: false,
       medicationNoteSuccess: false,
     });
   },
-  fetchMedicationDetailsSuccess({ api }: State, { payload }: ResponseAction<MedicationDetailsResponse>) {
+  fetchMedicationDetailsSuccess(
+    { api }: State,
+    { payload: { response } }: ResponseAction<MedicationDetailsResponse>,
+  ) {
+    const { currentMedicationNote: saved, medicationNoteSuccess } = api.medicineCabinet;
+    const notes = response.notes[0] || !saved ? response.notes : [saved];
     // A note that was saved while the details were loading is newer than theirs.
-    if (!api.medicineCabinet.medicationNoteSuccess)
-      api.medicineCabinet.currentMedicationNote = payload.response.notes[0] ?? null;
+    if (!medicationNoteSuccess) api.medicineCabinet.currentMedicationNote = notes[0] ?? null;
     update(api.medicineCabinet, {
-      medicationDetails: payload.response,
+      medicationDetails: { ...response, notes },
       medicationDetailsLoading: false,
       medicationDetailsError: false,
     });

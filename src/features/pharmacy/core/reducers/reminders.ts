@@ -1,11 +1,12 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 
-import { PHARMACY_REMINDER_ACTIONS, type ReminderAction } from '../constants';
+import { PHARMACY_REMINDER_ACTIONS, PHARMACY_REMINDER_STATUSES, type ReminderAction } from '../constants';
 import type { MedicationReminder } from '../types/cabinet';
 
 import { update, type ResponseAction, type State } from './caseReducer';
 
 const { SNOOZE } = PHARMACY_REMINDER_ACTIONS;
+const { DISMISSED } = PHARMACY_REMINDER_STATUSES;
 
 const noUpdate = {
   reminderSnoozed: false,
@@ -24,13 +25,20 @@ interface StatusChange {
   currentTimestamp: string;
 }
 
+const isSame = (a: MedicationReminder, b: MedicationReminder) =>
+  a.medicineClaimId === b.medicineClaimId && a.type === b.type && a.triggerDate === b.triggerDate;
+
 export const reminderReducers = {
   fetchMedicationReminders({ reminders }: State) {
     update(reminders, { medicationRemindersLoading: true, medicationRemindersError: false });
   },
   fetchMedicationRemindersSuccess({ reminders }: State, { payload }: ResponseAction<MedicationReminder[]>) {
+    // A response right after a deletion may not include it yet.
+    const deleted = reminders.medicationReminders.filter(({ status }) => status === DISMISSED);
     update(reminders, {
-      medicationReminders: payload.response,
+      medicationReminders: payload.response.map((reminder) =>
+        deleted.some((other) => isSame(other, reminder)) ? { ...reminder, status: DISMISSED } : reminder,
+      ),
       medicationRemindersLoading: false,
       medicationRemindersError: false,
     });
@@ -42,8 +50,12 @@ export const reminderReducers = {
   updateMedicationReminderStatus: (state: State, _: PayloadAction<StatusChange>) => state,
   updateMedicationReminderStatusSuccess(
     { reminders }: State,
-    { payload }: PayloadAction<{ daysSnoozed: number; updateAction: ReminderAction }>,
+    {
+      payload,
+    }: PayloadAction<{ reminder: MedicationReminder; daysSnoozed: number; updateAction: ReminderAction }>,
   ) {
+    const changed = reminders.medicationReminders.find((other) => isSame(other, payload.reminder));
+    if (changed && payload.updateAction !== SNOOZE) changed.status = DISMISSED;
     if (!reminders.isReminderScreenOpen) return;
     if (payload.updateAction !== SNOOZE) reminders.reminderDismissed = true;
     else update(reminders, { reminderSnoozed: true, reminderSnoozedDays: payload.daysSnoozed });

@@ -129,7 +129,6 @@ export function* handleChangeFavoritePharmacy(
   }
   yield put(actions.setFavoritePharmacySuccess());
   if (wanted) yield* repriceShownDrug();
-  else yield put(actions.fetchFavoritePharmacyLocation());
 }
 
 export function* updateFavoritePharmacyLocationPrice(): Saga {

@@ -125,12 +125,20 @@ it('finds the reminders if only the pharmacy home links them', async () => {
 });
 
 describe('reminder updates', () => {
+  const currentTimestamp = '2999-01-01T10:00:00+02:00';
   const snooze = (reminder: MedicationReminder) =>
     actions.updateMedicationReminderStatus({
       reminder,
       updateAction: 'snooze',
       statusDayCount: 3,
-      currentTimestamp: '2999-01-01T10:00:00+02:00',
+      currentTimestamp,
+    });
+  const dismiss = (reminder: MedicationReminder) =>
+    actions.updateMedicationReminderStatus({
+      reminder,
+      updateAction: 'dismiss',
+      statusDayCount: 0,
+      currentTimestamp,
     });
   const active = () => processedMedicineCabinetActiveRemindersSelector(session.store.getState());
 
@@ -168,6 +176,16 @@ describe('reminder updates', () => {
     expect(reminders()).toMatchObject({ reminderSnoozed: true, medicationRemindersError: false });
     expect(active()).not.toContainEqual(first);
     release();
+  });
+
+  it('keeps a deletion although the next list may not include it', async () => {
+    const [reminder] = active();
+    const old = reminders().medicationReminders;
+    session.editResponse('/reminders', () => old);
+    await session.run(dismiss(reminder));
+    await session.settled(() => reminders().reminderDismissed);
+    await session.idle();
+    expect(active()).not.toContainEqual(reminder);
   });
 
   it('keeps the list when a reminder lacks its link', async () => {

@@ -50,7 +50,9 @@ export function* handleUpdateMedicationReminderStatus({
     const url = link.href.replace('{requestingTimestamp}', encodeURIComponent(payload.currentTimestamp));
     const data: ReminderUpdate = { medicineClaimId, status, statusDayCount, triggerDate, type };
     yield* send({ method: 'PUT', url, data });
-    yield put(actions.updateMedicationReminderStatusSuccess({ daysSnoozed: statusDayCount, updateAction }));
+    yield put(
+      actions.updateMedicationReminderStatusSuccess({ reminder, daysSnoozed: statusDayCount, updateAction }),
+    );
     const result = i18n.t(`screens.pharmacyReminders.${change}Success`, { count: statusDayCount });
     yield* showResultElsewhere('successToast', medicineName, result);
   } catch (error) {

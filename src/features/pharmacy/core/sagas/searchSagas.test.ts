@@ -501,6 +501,16 @@ describe('favorite pharmacy', () => {
     },
   );
 
+  it('stays removed although a read would still return it', async () => {
+    const favoritePharmacyLocation = favorite()!;
+    let before: unknown;
+    session.editResponse('/favoritePharmacyDetails', (body) => (before ??= body));
+    await session.run(actions.fetchFavoritePharmacyLocation());
+    await session.run(actions.removeFavoritePharmacy({ favoritePharmacyLocation }));
+    await session.settled(() => !session.state().isFavoritePharmacySaving);
+    expect(favorite()).toBeNull();
+  });
+
   it.each([
     ['before the change', 'favoritePharmacyDetails', 'GET'],
     ['while the change is saved', 'favoritePharmacy', 'PUT'],

@@ -239,13 +239,17 @@ describe('the note', () => {
     expect(medicationNoteSelector(session.store.getState())?.note).toBe('Second');
   });
 
-  it('reloads the details after the first one', async () => {
+  it('reloads the details after the first one, which they may not include yet', async () => {
     const session = await open('Albuterol');
+    session.editResponse<MedicationDetailsResponse>(detailsPath, (details) => ({ ...details, notes: [] }));
     await save(session, 'Keep one at school');
     await press('View Prescription Notes');
     expect(screen.getByTestId('note-counter')).toHaveTextContent('18/5000');
     expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
-    expect(count(session, detailsPath)).toBe(2);
+    await type('Keep one at camp');
+    await press('Save');
+    await session.settled();
+    expect([count(session, /notes$/), count(session, detailsPath)]).toEqual([2, 2]);
   });
 
   it('loads the id of a new note whose response has none', async () => {
