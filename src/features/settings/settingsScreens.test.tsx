@@ -130,7 +130,7 @@ describe('contact information', () => {
     expect(await screen.findByText('773-555-0100')).toBeOnTheScreen();
   });
 
-  it.each([
+  const changes = [
     ['contact-primary-phone', '* Primary Phone', '7735550100', /^773-555-0100$/, 'preferred-contact-info'],
     [
       'contact-mobile-phone',
@@ -146,7 +146,23 @@ describe('contact information', () => {
       /^elena@\W?work\.example$/,
       'personal-contact-info-update',
     ],
-  ])(
+  ] as const;
+
+  it.each(changes)(
+    'shows the %s that was saved although a read would still return the old one',
+    async (row, label, text, shown) => {
+      const { editResponse, settled } = await edit(row);
+      editResponse('/preferred-contact-info', () => ({}));
+      await type(label, text);
+      if (screen.queryByLabelText('* Password')) await type('* Password', initialPassword);
+      await save();
+      await alerts.press('Changes Saved!', 'OK');
+      await settled();
+      expect(screen.getByTestId(`${row}-text`, { includeHiddenElements: true })).toHaveTextContent(shown);
+    },
+  );
+
+  it.each(changes)(
     'shows the %s that was saved although the response was lost',
     async (row, label, text, shown, endpoint) => {
       const { goBack, settled } = await edit(row);
@@ -442,6 +458,42 @@ it.each([
     expect(await onFile()).not.toEqual(before);
   },
 );
+
+it('keeps a saved choice in the next save although a read would still return the old one', async () => {
+  const { editResponse, onFile } = await open('elena');
+  let old: unknown;
+  editResponse('/preferred-contact-info', (body) => (old ??= body));
+  for (const kind of ['policyDocuments', 'memberFeedback']) {
+    await pressText('Plan Notifications');
+    await pressId(`checkbox-row-${kind}-text`);
+    await save();
+    await alerts.press('Changes Saved!', 'OK');
+  }
+  editResponse('/preferred-contact-info', (body) => body);
+  expect(await onFile()).toMatchObject({ policyDocuments: { text: true }, memberFeedback: { text: true } });
+});
+
+it('shows what the server holds on a later visit, since it may not have taken over all that was sent', async () => {
+  const { count, editResponse, goBack } = await open('elena');
+  await pressText('Contact Information');
+  await pressId('contact-primary-phone');
+  await type('* Primary Phone', '7735550100');
+  await save();
+  await alerts.press('Changes Saved!', 'OK');
+  editResponse('/preferred-contact-info', () => ({ preferredContactInfo: { phoneNumber: '3125550147' } }));
+  const visit = async () => {
+    await goBack();
+    await pressText('Contact Information');
+  };
+  await visit();
+  expect(await screen.findByText('773-555-0100')).toBeOnTheScreen();
+  const time = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
+  await visit();
+  expect(await screen.findByText('312-555-0147')).toBeOnTheScreen();
+  time.mockRestore();
+  await visit();
+  expect(count('preferred-contact-info')).toBe(3);
+});
 
 it('shows the choice that was saved although the response was lost, once the member has left', async () => {
   const { count, goBack } = await open('elena');

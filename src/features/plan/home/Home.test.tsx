@@ -159,8 +159,8 @@ describe('the paperless offer', () => {
     await waitFor(() =>
       expect(usePreferencesGetStore.getState().data?.preferredContactInfo?.policyDocuments?.email).toBe(true),
     );
-    // The inquiry, the enrollment, and the preferences read again.
-    expect(requested.filter((path) => path.endsWith('/preferred-contact-info'))).toHaveLength(3);
+    // The inquiry and the enrollment. A read right after it could return the old preferences.
+    expect(requested.filter((path) => path.endsWith('/preferred-contact-info'))).toHaveLength(2);
   });
 
   it.each(['error', 'drop', 'html'] as const)('reports a failed enrollment (%s)', async (response) => {

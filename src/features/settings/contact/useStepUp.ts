@@ -7,6 +7,7 @@ import { postThrough, type SaveResult } from '@core/api/saveResult';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 
 import { canSendInHeader } from '../password/passwordRules';
+import { showSavedPreferences } from '../preferences/stores';
 
 import { useContactInformationPostStore, useContactInformationStore } from './stores';
 
@@ -18,6 +19,7 @@ const isWrongPassword = (body: unknown) =>
 /** The password that the server asks for before it changes the mobile number or the email address. */
 export function useStepUp() {
   const url = useUserResourceLink(RESOURCE_NAME.CONTACT_INFORMATION_UPDATE) ?? undefined;
+  const preferencesUrl = useUserResourceLink(RESOURCE_NAME.PREFERENCES) ?? undefined;
   const [password, setPassword] = useState('');
   const [problem, setProblem] = useState<'wrong' | 'unsendable'>();
 
@@ -29,8 +31,13 @@ export function useStepUp() {
     const request = { url, data, headers, isWrongPassword };
     const result = await postThrough(useContactInformationPostStore.getState(), request);
     if (result.status === 'failed' && isWrongPassword(result.error.data)) return void setProblem('wrong');
-    // After a failure, too: perhaps only the response was lost.
-    if (result.status !== 'stale') useContactInformationStore.getState().setRefreshData(true);
+    if (result.status === 'saved')
+      showSavedPreferences(
+        'email' in data ? data : { textPhoneNumber: { number: data.textPhoneNumber } },
+        preferencesUrl,
+      );
+    // Perhaps only the response was lost.
+    if (result.status === 'failed') useContactInformationStore.getState().setRefreshData(true);
     return result;
   };
 

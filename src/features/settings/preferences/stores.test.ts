@@ -40,9 +40,16 @@ it('neither reports nor sends writes once the plan has changed', async () => {
   expect(requested).toHaveLength(1);
 });
 
-it('follows a read in flight with one more, however often it is asked', async () => {
-  const { requested } = await startSandboxSession('hannah');
+it('follows a read in flight with one more, however often it is asked, and after a write', async () => {
+  const { holdResponses, requested, settled } = await startSandboxSession('hannah');
   [1, 2, 3].forEach(() => rereadPreferences(url));
   await waitFor(() => expect(stored()).toBeDefined());
   expect(requested).toHaveLength(2);
+
+  const release = holdResponses('preferred-contact-info', 'GET');
+  rereadPreferences(url);
+  await writePreferences({ url, data: { spokenLanguage: 'SPANISH' } });
+  release();
+  await settled();
+  expect(requested).toHaveLength(5);
 });

@@ -5,7 +5,7 @@ import { createPlanGuard } from '@core/session/generations';
 import { registerMemberData } from '@core/session/memberData';
 
 import { normalizePreferences } from './normalizePreferences';
-import type { MemberPreferences } from './types';
+import type { MemberPreferences, PreferredContactInfo } from './types';
 
 export const usePreferencesGetStore = createGlobalApiStore<MemberPreferences>(({ data }) =>
   normalizePreferences(data),
@@ -22,12 +22,23 @@ registerMemberData(() => {
   queuedRead = undefined;
 });
 
+/** Shows what the server has confirmed. A read right after the write may still return the old record. */
+export function showSavedPreferences(saved: PreferredContactInfo, url?: string): void {
+  const { data } = usePreferencesGetStore.getState();
+  if (!data) return rereadPreferences(url);
+  const preferredContactInfo = { ...data.preferredContactInfo, ...saved };
+  usePreferencesGetStore.setState({ data: { preferredContactInfo, savedAt: Date.now() } });
+}
+
 /** Writes run one after the other, so that an earlier choice can't overwrite a later one on the server. */
 export function writePreferences(request: ApiRequest): Promise<SaveResult> {
   const stillSamePlan = createPlanGuard();
-  const write = lastWrite.then<SaveResult>(() =>
-    stillSamePlan() ? postThrough(usePreferencesPostStore.getState(), request) : { status: 'stale' },
-  );
+  const write = lastWrite.then<SaveResult>(async () => {
+    if (!stillSamePlan()) return { status: 'stale' };
+    const result = await postThrough(usePreferencesPostStore.getState(), request);
+    if (result.status === 'saved') showSavedPreferences(request.data, request.url);
+    return result;
+  });
   lastWrite = write;
   return write;
 }

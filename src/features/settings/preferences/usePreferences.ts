@@ -25,6 +25,9 @@ export function useSavePreferences() {
   );
 }
 
+/** In milliseconds. By then, a read returns what was saved. */
+const longestLag = 60_000;
+
 /** The preferences for a screen. Loads them when it opens, unless they are cached; a failure waits for `reread`. */
 export function usePreferences() {
   const url = usePreferencesLink();
@@ -32,7 +35,8 @@ export function usePreferences() {
 
   // Before paint, or the error of an earlier read would flash.
   useLayoutEffect(() => {
-    if (!usePreferencesGetStore.getState().data) void callApi({ url });
+    const cached = usePreferencesGetStore.getState().data;
+    if (!cached || Date.now() - (cached.savedAt ?? Infinity) > longestLag) void callApi({ url });
   }, [callApi, url]);
 
   // A plan switch may empty the store while the screen is open.
@@ -45,14 +49,15 @@ export function usePreferences() {
   return { data, error, loading: isEmpty, reread: url ? reread : undefined };
 }
 
-/** Posts the enrollment and resolves to its own result. Then settings show what the server holds. */
+/** Posts the enrollment and resolves to its own result. */
 export function useEnrollPaperless(): (preferences: MemberPreferences) => Promise<SaveResult> {
   const save = useSavePreferences();
   const reread = useRereadPreferences();
   return useCallback(
     async (preferences) => {
       const result = await save(buildPaperlessEnrollmentRequest(preferences));
-      if (result.status !== 'stale') reread();
+      // Perhaps only the response was lost.
+      if (result.status === 'failed') reread();
       return result;
     },
     [reread, save],

@@ -13,7 +13,7 @@ interface PreferencesFormOptions {
   category: Parameters<typeof trackPreferenceUpdatedEvent>[0];
   /** What "Save" posts. Undefined while there is nothing to save. */
   update: PreferencesUpdate | undefined;
-  /** Runs after a confirmed success, instead of reloading the preferences. */
+  /** Runs after a confirmed success. */
   onSaved?: () => void;
 }
 
@@ -45,7 +45,7 @@ export function usePreferencesForm({ category, update, onSaved }: PreferencesFor
     canSave: update !== undefined,
     send: handleSavingChanges,
     onSaved: () => {
-      (onSaved ?? reread)();
+      onSaved?.();
       navigation.goBack();
     },
   });

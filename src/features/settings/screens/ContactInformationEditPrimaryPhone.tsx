@@ -22,8 +22,8 @@ export function ContactInformationEditPrimaryPhone() {
         { phoneNumber: phone.digits },
         { headers: { callRefreshToken: 'false' }, canRefreshTokens: true },
       );
-      // After a failure, too: perhaps only the response was lost.
-      if (result.status !== 'stale') useContactInformationStore.getState().setRefreshData(true);
+      // Perhaps only the response was lost.
+      if (result.status === 'failed') useContactInformationStore.getState().setRefreshData(true);
       return result;
     },
   });
