@@ -1,6 +1,6 @@
 import { commonApi } from '@core/api/commonApi';
 import { idOf, recordsOf, withTexts, type ServerId } from '@core/api/normalize';
-import { createPlanGuard, createSignInGuard } from '@core/session/generations';
+import { createSignInGuard } from '@core/session/generations';
 import { registerMemberData } from '@core/session/memberData';
 
 import {
@@ -73,44 +73,45 @@ interface MessageUpload {
   timeout: number;
 }
 
-/** The list without the updates in flight, which the cached list already shows. */
-let savedList: MessageListResponse | undefined;
+/** The list as the server last sent it. */
+let receivedList: MessageListResponse | undefined;
 
-/** The updates in flight, in the order in which the member made them. */
-const pending = new Set<ListPatch>();
+interface ListUpdate {
+  patch: ListPatch;
+  /** Whether the response to a request that starts now has it. */
+  isIncluded: boolean;
+}
+
+/**
+ * What the cached list shows beyond `receivedList`, in the order in which the member did it: the updates in flight, those
+ * saved since that list was requested, and all deletions.
+ */
+const updates = new Set<ListUpdate>();
 
 /** The latest update of each message. The next one waits for it, so that it can't be overtaken on the server. */
 const lastUpdates = new Map<ServerId, Promise<unknown>>();
 
-/** The saved deletions. Responses right after them may not include them yet. */
-const deletions = new Set<ListPatch>();
-
 registerMemberData(() => {
-  savedList = undefined;
-  deletions.clear();
-  pending.clear();
+  receivedList = undefined;
+  updates.clear();
   lastUpdates.clear();
 });
 
-/** For each list request in flight, the updates saved since, which its response may not include. */
-const missedUpdates = new Set<Set<ListPatch>>();
-
-const applyAll = (patches: Set<ListPatch>, list: MessageListResponse): MessageListResponse =>
+const withUpdates = (list: MessageListResponse): MessageListResponse =>
   // Frozen, or Immer would walk through the whole mailbox to freeze it.
-  Object.freeze([...patches].reduce((latest, patch) => patch(latest), list));
+  Object.freeze([...updates].reduce((latest, { patch }) => patch(latest), list));
 
 const listApi = commonApi('messageCenter', { tagTypes: [tag] }).injectEndpoints({
   endpoints: (build) => ({
     getMessages: build.query<MessageListResponse, { getMessagesUrl: string }>({
       async queryFn({ getMessagesUrl }, _api, _options, baseQuery) {
-        const missed = new Set(deletions);
-        missedUpdates.add(missed);
+        const included = [...updates].filter(({ isIncluded }) => isIncluded);
         const { data, error } = await baseQuery({ url: getMessagesUrl, method: 'POST', body: {} });
-        missedUpdates.delete(missed);
         if (error) return { error };
+        included.forEach((update) => updates.delete(update));
         const response = data as MessageListResponse;
-        savedList = applyAll(missed, { ...response, messages: normalizeMessages(response.messages) });
-        return { data: applyAll(pending, savedList) };
+        receivedList = { ...response, messages: normalizeMessages(response.messages) };
+        return { data: withUpdates(receivedList) };
       },
       providesTags: [tag],
     }),
@@ -169,27 +170,23 @@ export const messageCenterApi = listApi.injectEndpoints({
         return update;
       },
       async onQueryStarted({ message, getMessagesUrl, mutationType }, { dispatch, queryFulfilled }) {
-        const stillSamePlan = createPlanGuard();
-        const patch = patchOf(message.msgId, mutationType);
-        const showPending = () => {
-          if (!savedList) return;
-          const list = applyAll(pending, savedList);
+        const update = { patch: patchOf(message.msgId, mutationType), isIncluded: false };
+        const showUpdates = () => {
+          if (!receivedList) return;
+          const list = withUpdates(receivedList);
           dispatch(listApi.util.updateQueryData('getMessages', { getMessagesUrl }, () => list));
         };
 
-        pending.add(patch);
-        showPending();
-        const isSaved = await queryFulfilled.then(
-          () => true,
-          () => false,
-        );
-        pending.delete(patch);
-        if (!stillSamePlan()) return;
-        if (isSaved) {
-          if (mutationType === MESSAGE_MUTATIONS.DELETE) deletions.add(patch);
-          missedUpdates.forEach((missed) => missed.add(patch));
-          savedList &&= patch(savedList);
-        } else showPending();
+        updates.add(update);
+        showUpdates();
+        try {
+          await queryFulfilled;
+          // The next list may come from a copy that still has a deleted message. A deletion is final, so it can stay.
+          update.isIncluded = mutationType !== MESSAGE_MUTATIONS.DELETE;
+        } catch {
+          updates.delete(update);
+          showUpdates();
+        }
       },
     }),
   }),

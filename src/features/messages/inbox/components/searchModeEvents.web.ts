@@ -13,6 +13,7 @@ function leavesScreen(event: BlurEvent): boolean {
 
 /** Focus alone doesn't start search mode, or tabbing past the search box would replace the messages. */
 export const searchModeEvents = ({ start, end }: MessageSearch): TextInputProps => ({
+  // Spread, because React Native's types have no `onClick`.
   ...{ onClick: start },
   onKeyPress: ({ nativeEvent }) => nativeEvent.key === 'ArrowDown' && start(),
   onBlur: (event) => leavesScreen(event) && end(),
