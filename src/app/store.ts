@@ -9,19 +9,13 @@ import {
 import createSagaMiddleware from 'redux-saga';
 
 import { baseResourcesApi } from '@core/api/baseResourcesApi';
-import { generationsMiddleware } from '@core/session/generations';
+import { changesPlan, generationsMiddleware } from '@core/session/generations';
 import { registerCache } from '@core/session/memberData';
 import { appSlice } from '@core/store/appSlice';
 import { baseSlice } from '@core/store/baseSlice';
 import { feedbackSlice } from '@core/store/feedbackSlice';
 import { dispatchAction, setStoreRef } from '@core/store/storeRef';
-import {
-  logout,
-  logOutSuccess,
-  resetSliceForPlanSelection,
-  setUserResources,
-  userSlice,
-} from '@core/store/userSlice';
+import { logout, logOutSuccess, userSlice } from '@core/store/userSlice';
 import { userApi } from '@features/session/store';
 import { debugClient } from '@platform/debugClient';
 
@@ -44,8 +38,7 @@ const resetOn =
   (state, action) =>
     reducer(matches(action) ? undefined : state, action);
 
-// `setUserResources` completes a plan switch; anything loaded during the switch belongs to the previous plan.
-const endsPlan = isAnyOf(logOutSuccess, resetSliceForPlanSelection, setUserResources);
+const endsPlan = isAnyOf(logOutSuccess, changesPlan);
 
 const areaReducers = Object.fromEntries(
   parts.map((part) => [

@@ -1,15 +1,29 @@
 import { isAnyOf, type Middleware } from '@reduxjs/toolkit';
 
-import { updateUserIsIdle } from '../store/appSlice';
+import { updateUserIsIdle } from '@core/store/appSlice';
 import {
   homeError,
   logout,
   logOutSuccess,
   loginCancelled,
   loginError,
+  resetSliceForPlanSelection,
   setUserResources,
   updateSelectedPlan,
-} from '../store/userSlice';
+} from '@core/store/userSlice';
+
+/** An idle member sees the sign-in screen at once, before the server has ended the session. */
+export const endsSignIn = isAnyOf(
+  updateUserIsIdle,
+  logOutSuccess,
+  logout,
+  loginError,
+  loginCancelled,
+  homeError,
+);
+
+/** The steps of a plan switch. Anything loaded before the last one still belongs to the previous plan. */
+export const changesPlan = isAnyOf(updateSelectedPlan, resetSliceForPlanSelection, setUserResources);
 
 /**
  * Generation counters for the sign-in and the selected plan. A response is stale, and is dropped, if the
@@ -17,10 +31,6 @@ import {
  * end the session; member data uses the plan counter.
  */
 const generations = { signIn: 0, plan: 0 };
-
-/** An idle member sees the sign-in screen at once, before the server has ended the session. */
-const endsSignIn = isAnyOf(updateUserIsIdle, logOutSuccess, logout, loginError, loginCancelled, homeError);
-const changesPlan = isAnyOf(updateSelectedPlan, setUserResources);
 
 export const generationsMiddleware: Middleware = () => (next) => (action) => {
   if (endsSignIn(action)) {
