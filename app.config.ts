@@ -93,11 +93,13 @@ export default (): ExpoConfig => {
     experiments: { chunking: { mode: 'granular' } },
     extra: { configuration },
   };
-  let complete = withFontLicense(
-    withReleaseSourceMap(withOpenableSchemes(withComponentName(config, name), openableSchemes)),
-    fontLicense,
-  );
-  complete = withoutUrlCache(withConfigurationFile(complete, configuration));
+  let complete = withComponentName(config, name);
+  complete = withOpenableSchemes(complete, openableSchemes);
+  complete = withReleaseSourceMap(complete);
+  complete = withFontLicense(complete, fontLicense);
+  complete = withConfigurationFile(complete, configuration);
+  complete = withoutUrlCache(complete);
   if (configuration.API_BASE_URL.startsWith('http:')) complete = withCleartextTraffic(complete);
-  return configuration.ADOBE_APP_ID ? withAnalyticsPods(complete) : complete;
+  if (configuration.ADOBE_APP_ID) complete = withAnalyticsPods(complete);
+  return complete;
 };

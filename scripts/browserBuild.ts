@@ -65,7 +65,7 @@ async function build(folder: string, page: 'application' | 'gallery'): Promise<v
   writeFileSync(stampFile, current);
 }
 
-export const buildForBrowser = (folder = 'dist'): Promise<void> => build(folder, 'application');
+export const buildForBrowser = (): Promise<void> => build('dist', 'application');
 
 /** The output folder of the UI kit gallery, which only tests and benchmarks use. */
 export const galleryFolder = 'build/gallery';

@@ -12,8 +12,8 @@ import { tools } from './tools.ts';
 
 interface Step {
   name: string;
-  /** Resolves with the step's output. */
-  run: () => Promise<string | void>;
+  /** Resolves with the lines to report; throws if the step fails. */
+  run: () => Promise<string[]>;
 }
 
 const maxStartupKilobytes = 320;
@@ -33,6 +33,10 @@ if (filters.length > 0) {
   process.exit(unitTestsPass && browserTestsPass ? 0 : 1);
 }
 
+/** The closing counts of Jest and Playwright. */
+const countsIn = (output: string): string[] =>
+  stripVTControlCharacters(output).match(/^(Test Suites:|Tests:| +\d+ (passed|skipped|flaky)).*/gm) ?? [];
+
 const command =
   (...parameters: string[]) =>
   async () => {
@@ -43,14 +47,8 @@ const command =
     child.stderr.on('data', keep);
     const status = await new Promise((resolve) => child.on('close', resolve));
     if (status !== 0) throw new Error(output);
-    return output;
+    return countsIn(output);
   };
-
-/** The closing counts of Jest and Playwright. */
-const countsIn = (output: string) =>
-  stripVTControlCharacters(output).match(
-    /^(Test Suites:|Tests:|Start-up code:|Hermes bytecode:| +\d+ (passed|skipped|flaky)).*/gm,
-  ) ?? [];
 
 async function buildAndWeigh() {
   await buildForBrowser();
@@ -58,7 +56,7 @@ async function buildAndWeigh() {
   const size = startupKilobytes('dist');
   const report = `Start-up code: ${size} kB with brotli (limit ${maxStartupKilobytes} kB)`;
   if (size > maxStartupKilobytes) throw new Error(report);
-  return report;
+  return [report];
 }
 
 async function bundleForPhones() {
@@ -66,7 +64,7 @@ async function bundleForPhones() {
   for (const platform of nativePlatforms) {
     sizes.push(`${platform} ${await releaseBytecodeSize(platform)}`);
   }
-  return `Hermes bytecode: ${sizes.join(', ')}`;
+  return [`Hermes bytecode: ${sizes.join(', ')}`];
 }
 
 const work = await mkdtemp(join(tmpdir(), 'member-app-'));
@@ -84,7 +82,7 @@ const groups: Step[][] = [
     { name: 'Android and iOS bundles', run: bundleForPhones },
     {
       name: 'native projects',
-      run: command(...process.execArgv, 'scripts/nativeProjects.ts', join(work, 'native')),
+      run: command(...process.execArgv, 'scripts/checkNativeProjects.ts', join(work, 'native')),
     },
   ],
   [
@@ -104,10 +102,10 @@ for (const group of groups) {
     group.map(async ({ name, run }) => {
       const start = Date.now();
       try {
-        const output = await run();
+        const report = await run();
         results.push(true);
         console.log(`ok      ${name} (${Math.round((Date.now() - start) / 1000)} s)`);
-        countsIn(output ?? '').forEach((line) => console.log(`        ${line.trim()}`));
+        report.forEach((line) => console.log(`        ${line.trim()}`));
       } catch (error) {
         results.push(false);
         console.log(`FAILED  ${name}\n${(error as Error).message}`);
