@@ -1,5 +1,6 @@
 import { isRecord, phoneOf, recordsOf, withTexts } from '@core/api/normalize';
 
+import { forEveryKind } from './selectors';
 import type { MemberPreferences, NotificationPreference } from './types';
 
 const channelsOf = (choice?: NotificationPreference | null): NotificationPreference => ({
@@ -21,9 +22,7 @@ export function normalizePreferences(response?: MemberPreferences | null): Membe
       marketingSalesCallOptOut: info.marketingSalesCallOptOut === true,
       raceDetails: recordsOf(info.raceDetails).map((entry) => withTexts(entry, 'raceCode')),
       ethnicDetails: recordsOf(info.ethnicDetails).map((entry) => withTexts(entry, 'ethnicCode')),
-      policyDocuments: channelsOf(info.policyDocuments),
-      healthAndWellBeing: channelsOf(info.healthAndWellBeing),
-      memberFeedback: channelsOf(info.memberFeedback),
+      ...forEveryKind((kind) => channelsOf(info[kind])),
       showPaperlessDialog: info.showPaperlessDialog === true,
     },
   };

@@ -1,8 +1,9 @@
-import type {
-  MemberPreferences,
-  NotificationKind,
-  NotificationPreference,
-  NotificationPreferences,
+import {
+  notificationKinds,
+  type MemberPreferences,
+  type NotificationKind,
+  type NotificationPreference,
+  type NotificationPreferences,
 } from './types';
 
 /** The state of `usePreferencesGetStore`. Select results that are objects outside the store hook: they are new each time. */
@@ -16,11 +17,8 @@ export const isString = (value?: string): value is string => Boolean(value);
 
 export const forEveryKind = (
   choose: (kind: NotificationKind) => NotificationPreference,
-): NotificationPreferences => ({
-  policyDocuments: choose('policyDocuments'),
-  healthAndWellBeing: choose('healthAndWellBeing'),
-  memberFeedback: choose('memberFeedback'),
-});
+): NotificationPreferences =>
+  Object.fromEntries(notificationKinds.map((kind) => [kind, choose(kind)])) as NotificationPreferences;
 
 /** The race and ethnicity codes on file, including those that the app has no label for. */
 export const selectPreferences = (state: PreferencesState) => {

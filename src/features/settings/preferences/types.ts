@@ -4,7 +4,9 @@ export interface NotificationPreference {
   text: boolean;
 }
 
-export type NotificationKind = 'policyDocuments' | 'healthAndWellBeing' | 'memberFeedback';
+export const notificationKinds = ['policyDocuments', 'healthAndWellBeing', 'memberFeedback'] as const;
+
+export type NotificationKind = (typeof notificationKinds)[number];
 export type NotificationPreferences = Record<NotificationKind, NotificationPreference>;
 
 export interface MailingAddress {

@@ -12,11 +12,9 @@ import { PaperlessNotificationsToggle } from '../notifications/PaperlessNotifica
 import { PlanNotificationHeader } from '../notifications/PlanNotificationHeader';
 import { PlanNotificationOptions } from '../notifications/PlanNotificationOptions';
 import { forEveryKind, selectNotificationPreferences } from '../preferences/selectors';
-import type { NotificationPreferences } from '../preferences/types';
+import { notificationKinds, type NotificationPreferences } from '../preferences/types';
 import { usePreferences } from '../preferences/usePreferences';
 import { usePreferencesForm } from '../preferences/usePreferencesForm';
-
-const kinds = ['policyDocuments', 'healthAndWellBeing', 'memberFeedback'] as const;
 
 export function PlanNotifications() {
   const { t } = useTranslation();
@@ -25,7 +23,7 @@ export function PlanNotifications() {
   const [changed, setChanged] = useState<NotificationPreferences>();
   const choices = changed ?? stored;
   const choose = (next: NotificationPreferences) =>
-    setChanged(kinds.every((kind) => shallowEqual(next[kind], stored[kind])) ? undefined : next);
+    setChanged(notificationKinds.every((kind) => shallowEqual(next[kind], stored[kind])) ? undefined : next);
   const form = usePreferencesForm({
     category: ANALYTICS_PREFERENCE_CATEGORIES.NOTIFICATION,
     update: changed,
@@ -46,13 +44,13 @@ export function PlanNotifications() {
       >
         <PlanNotificationHeader />
         <PaperlessNotificationsToggle
-          isToggleEnabled={kinds.some((kind) => choices[kind].email || choices[kind].text)}
+          isToggleEnabled={notificationKinds.some((kind) => choices[kind].email || choices[kind].text)}
           handleToggle={(email) => choose(forEveryKind(() => ({ email, text: false })))}
         />
         <Subheading px={20} pt={24} pb={8}>
           {t('screens.planNotifications.selectPreferences')}
         </Subheading>
-        {kinds.map((kind) => (
+        {notificationKinds.map((kind) => (
           <PlanNotificationOptions
             key={kind}
             testID={kind}
