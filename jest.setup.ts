@@ -7,7 +7,7 @@ jest.mock('react-native-worklets', () => ({
 
 // The build configuration comes from the app manifest, which isn't available in tests.
 jest.mock('@platform/configuration', () => ({
-  buildConfiguration: jest.requireActual('./config/build').buildConfiguration({}),
+  configuration: jest.requireActual('./config/build').buildConfiguration({}),
 }));
 
 // The native cookie store and crypto modules aren't available in tests.

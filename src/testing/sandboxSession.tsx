@@ -60,7 +60,7 @@ export async function startSandboxSession(member: string, options?: Partial<Sand
     resetMemberData();
   };
   store.dispatch(loginSuccess({ tokens: await control.signIn(member), username: member }));
-  applyHome(await getAPIResponseData<HomeResponse>({ url: '/api/home' }), store.dispatch);
+  applyHome(await getAPIResponseData<HomeResponse>({ url: '/api/home' }));
   requested.length = 0;
 
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;

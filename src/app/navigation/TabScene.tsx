@@ -11,6 +11,15 @@ import { identifyFlagContext } from '@core/analytics/featureFlags';
 import { launchDarklyUserContext } from '@core/store/contextSelectors';
 import { useAppSelector } from '@core/store/hooks';
 
+/** Identifies the member for the feature flags when a tab opens, which also repeats a lost request. */
+function useMemberFlags(isActive: boolean): void {
+  const context = useAppSelector(launchDarklyUserContext);
+  useEffect(() => {
+    // After a sign-out there is no member to identify.
+    if (isActive && context.user.key) void identifyFlagContext(context);
+  }, [context, isActive]);
+}
+
 interface TabSceneProps {
   initialParams?: object;
   children: ReactNode;
@@ -24,6 +33,7 @@ export function TabScene({ initialParams, children }: TabSceneProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { key } = useRoute();
   const isActive = useNavigationState((state) => state.routes[state.index].key === key);
+  useMemberFlags(isActive);
 
   useEffect(() => {
     // Navigators apply a params object only once; without a new one, going back would skip the tab's initial
@@ -31,12 +41,6 @@ export function TabScene({ initialParams, children }: TabSceneProps) {
     const { params } = navigation.getState().routes.find((route) => route.key === key) ?? {};
     if (!isActive && params) navigation.replaceParams({ ...initialParams });
   }, [initialParams, isActive, key, navigation]);
-
-  const flagContext = useAppSelector(launchDarklyUserContext);
-  useEffect(() => {
-    // Opening a tab also repeats a lost request. After a sign-out there is no member to identify.
-    if (isActive && flagContext.user.key) void identifyFlagContext(flagContext);
-  }, [flagContext, isActive]);
 
   return isActive ? children : null;
 }

@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useMemo } from 'react';
 import { useColorScheme } from 'react-native';
 
-import { configuration } from '@core/config/configuration';
 import { isFeedbackSessionStartedSelector } from '@core/store/appSelectors';
 import { feedbackContextSelector } from '@core/store/contextSelectors';
 import { setFeedbackSessionStarted } from '@core/store/feedbackSlice';
 import { useAppSelector } from '@core/store/hooks';
 import { dispatchAction, readState } from '@core/store/storeRef';
+import { configuration } from '@platform/configuration';
 import {
   initialize,
   setCustomAppearance,

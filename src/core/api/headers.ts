@@ -1,11 +1,10 @@
-import { configuration } from '@core/config/configuration';
 import { API_BASE_URL, API_ENVIRONMENT } from '@core/config/constants';
 import { readState } from '@core/store/storeRef';
+import { configuration } from '@platform/configuration';
 import { applicationVersion } from '@platform/device';
-import { applicationName } from '@platform/userAgent';
+import { applicationName, userAgentHeader } from '@platform/userAgent';
 
 import { isTrustedUrl } from './trustedHosts';
-import { userAgentHeader } from './userAgentHeader';
 
 /** Case-sensitive, and the first match wins: a spending accounts URL uses v3. */
 const contracts: [words: string[], contract: string][] = [

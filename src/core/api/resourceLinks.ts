@@ -3,7 +3,7 @@ import type { CoreState } from '@core/store/coreState';
 import { useAppSelector } from '@core/store/hooks';
 import type { DocumentLinks } from '@core/store/member';
 import { pharmacyResourcesSelector } from '@core/store/pharmacyLinks';
-import type { ResourceLink } from '@core/store/resourceLink';
+import { hasResources, type ResourceLink } from '@core/store/resourceLink';
 import { userResourcesSelector } from '@core/store/userSelectors';
 
 /**
@@ -31,3 +31,7 @@ export const useUserResourceLink = (feature: string): string | null => useUserRe
 
 /** A feature is permitted if its link is present. */
 export const useFeaturePermission = (feature: string): boolean => !!useUserResource(feature);
+
+/** Whether the member's own links include all of the named ones. */
+export const useUserHasResources = (names: string | readonly string[]): boolean =>
+  hasResources(useAppSelector(userResourcesSelector), names);

@@ -1,5 +1,5 @@
-import { configuration } from '@core/config/configuration';
 import type { AuthTokens } from '@core/store/member';
+import { configuration } from '@platform/configuration';
 import { authorize } from '@platform/signIn';
 
 import { formattedAppAuthUrl } from './headers';

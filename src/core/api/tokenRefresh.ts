@@ -1,11 +1,11 @@
 import { isAxiosError, type AxiosInstance } from 'axios';
 
-import { configuration } from '@core/config/configuration';
 import { createSignInGuard } from '@core/session/generations';
 import type { TokenRefreshResponse } from '@core/store/member';
 import { BASE_RESOURCE_NAME } from '@core/store/resourceNames';
 import { dispatchAction, readState } from '@core/store/storeRef';
 import { setRefreshTokenFailed, setRefreshTokens } from '@core/store/userSlice';
+import { configuration } from '@platform/configuration';
 
 interface Refresh {
   stillSignedIn: () => boolean;

@@ -6,7 +6,7 @@ const within = (settings: Record<string, string>) => {
   let isTrustedUrl: (url: string) => boolean = () => false;
   jest.isolateModules(() => {
     jest.doMock('@platform/configuration', () => ({
-      buildConfiguration: jest.requireActual('../../../config/build').buildConfiguration(settings),
+      configuration: jest.requireActual('../../../config/build').buildConfiguration(settings),
     }));
     const { startSession: start } = jest.requireActual('@testing/pipelineFixture') as {
       startSession: typeof startSession;

@@ -1,7 +1,7 @@
-import { configuration } from '@core/config/configuration';
 import { API_BASE_URL, API_URL, SANDBOX_API_URL } from '@core/config/constants';
 import { isSecureUrl, parseUrl } from '@core/config/webUrls';
 import { readState } from '@core/store/storeRef';
+import { configuration } from '@platform/configuration';
 
 const listedHosts = (configuration.API_TRUSTED_HOSTS ?? '')
   .split(',')

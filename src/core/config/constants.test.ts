@@ -3,7 +3,7 @@ import type * as Constants from './constants';
 const constantsOf = (API_ENVIRONMENT: string): typeof Constants => {
   const { buildConfiguration } = jest.requireActual('../../../config/build');
   jest.doMock('@platform/configuration', () => ({
-    buildConfiguration: buildConfiguration({ API_ENVIRONMENT, API_URL: 'https://api.example/base' }),
+    configuration: buildConfiguration({ API_ENVIRONMENT, API_URL: 'https://api.example/base' }),
   }));
   jest.resetModules();
   return jest.requireActual('./constants');

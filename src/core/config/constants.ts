@@ -1,4 +1,4 @@
-import { configuration } from './configuration';
+import { configuration } from '@platform/configuration';
 
 export const { API_URL, API_BASE_URL, API_ENVIRONMENT, EXPRESS_SCRIPTS_ENTITY_ID, SSO_AUTH_COOKIE } =
   configuration;

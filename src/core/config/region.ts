@@ -1,4 +1,4 @@
-import { configuration } from './configuration';
+import { configuration } from '@platform/configuration';
 
 const stateNames = new Map([
   ['QV', 'Varnholm'],

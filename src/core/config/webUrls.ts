@@ -1,4 +1,4 @@
-import { configuration } from './configuration';
+import { configuration } from '@platform/configuration';
 
 type MaybeUrl = string | null | undefined;
 

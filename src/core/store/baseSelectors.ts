@@ -1,4 +1,4 @@
-import { configuration } from '@core/config/configuration';
+import { configuration } from '@platform/configuration';
 
 import type { CoreState } from './coreState';
 import { createSelector } from './createSelector';

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { configuration } from '@core/config/configuration';
+import { configuration } from '@platform/configuration';
 import { applicationVersion } from '@platform/device';
 
 import type { CoreState } from './coreState';

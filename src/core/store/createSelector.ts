@@ -1,7 +1,7 @@
 // eslint-disable-next-line no-restricted-imports -- this is the one place that may use it
 import { createSelector as createMemoizedSelector } from '@reduxjs/toolkit';
 
-import { registerMemberData } from '../session/memberData';
+import { registerMemberData } from '@core/session/memberData';
 
 type AnyFunction = (...parameters: unknown[]) => unknown;
 

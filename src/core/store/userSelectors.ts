@@ -11,10 +11,7 @@ type UserState = Pick<CoreState, 'user'>;
 
 export const userStateSelector = ({ user }: UserState) => user;
 
-/**
- * For selectors that derive a new object from the whole state. Never use member strings as inputs:
- * memoization retains every primitive argument, even after sign-out.
- */
+/** For selectors that derive a new object from the whole slice: keeps the last one while its values are the same. */
 export const comparedByValue = { memoizeOptions: { resultEqualityCheck: shallowEqual } };
 
 export const currentUserSelector = createSelector(

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef, useState } from 'react';
 import { Platform, Text } from 'react-native';
 
-import { buildConfiguration } from '@platform/configuration';
+import { configuration } from '@platform/configuration';
 import { fakeMap } from '@testing/nativeMaps';
 import { startSandboxSession } from '@testing/sandboxSession';
 
@@ -33,7 +33,7 @@ async function openMap(os: 'ios' | 'android', first = markers, key = 'a key') {
   const { open, store } = await startSandboxSession('elena');
   jest.useFakeTimers();
   jest.replaceProperty(Platform, 'OS', os);
-  jest.replaceProperty(buildConfiguration, 'MAP_ANDROID_API_KEY', key);
+  jest.replaceProperty(configuration, 'MAP_ANDROID_API_KEY', key);
   const handle = createRef<LocationMapHandle>();
   const host = { onSearch: jest.fn(), onOpen: jest.fn(), setMarkers: (_: LocationMapMarker[]) => {} };
   function Host() {

@@ -17,7 +17,7 @@ import { reportTouch } from '@ui/overlay/touchOutside';
 
 import { createIdleTimer } from './idleTimer';
 import { useLogout } from './useLogout';
-import { watchControls } from './watchControls';
+import { watchActivity } from './watchActivity';
 
 const closeOpenAlerts = async () => {
   try {
@@ -36,6 +36,7 @@ export function InactivityMonitor({ children }: { children: ReactNode }) {
   // The tokens stay until the server has ended an idle session, but nobody may see its data meanwhile.
   const isSignedIn = useAppSelector((state) => userAccessTokenSelector(state) !== '') && !isIdle;
   const refreshFailed = useAppSelector(tokenRefreshFailedSelector) && !isIdle;
+  // Signs the member out as soon as she is idle.
   useLogout();
 
   const resetTo = useCallback(
@@ -56,7 +57,7 @@ export function InactivityMonitor({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     timer.catchUp();
-    const stopWatching = watchControls(timer.restart);
+    const stopWatching = watchActivity(timer.restart);
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'active') timer.catchUp();
     });

@@ -1,11 +1,10 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-
 import { AppMonitoringUtils } from '@core/analytics/monitoring';
 import { isRecord, recordsOf, withTexts } from '@core/api/normalize';
 import { assembleFeatureLinks } from '@core/api/resourceLinks';
 import type { HomeResponse } from '@core/store/member';
 import { hasResources } from '@core/store/resourceLink';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
+import { dispatchAction } from '@core/store/storeRef';
 import { homeSuccess, profileFields, setUserResources } from '@core/store/userSlice';
 
 export type MemberHome = HomeResponse & { isPharmacyUser: boolean };
@@ -29,10 +28,7 @@ function normalize(body: HomeResponse | undefined): HomeResponse | undefined {
  * Stores a home document: its links are the member's permissions, its fields the member's identity. Returns undefined,
  * and stores nothing, if the document is invalid or permits nothing.
  */
-export function applyHome(
-  body: HomeResponse | undefined,
-  dispatch: (action: UnknownAction) => unknown,
-): MemberHome | undefined {
+export function applyHome(body: HomeResponse | undefined): MemberHome | undefined {
   const document = normalize(body);
   const resources = assembleFeatureLinks(document?._links ?? {});
   if (!document || resources.length === 0) return undefined;
@@ -40,8 +36,8 @@ export function applyHome(
   const isPharmacyUser =
     hasResources(resources, RESOURCE_NAME.FIND_CARE_RX) && !hasResources(resources, RESOURCE_NAME.FIND_CARE);
   const response = { ...document, isPharmacyUser };
-  dispatch(setUserResources({ resources }));
-  dispatch(homeSuccess({ response }));
+  dispatchAction(setUserResources({ resources }));
+  dispatchAction(homeSuccess({ response }));
 
   const { subLineOfBusiness, healthPlanStatus, planState } = document;
   AppMonitoringUtils.log('LoginSuccessful', { subLineOfBusiness, healthPlanStatus, planState });

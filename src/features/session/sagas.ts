@@ -11,7 +11,6 @@ import { homeResourceSelector } from '@core/store/baseSelectors';
 import type { HomeResponse, PlanRecord } from '@core/store/member';
 import type { ResourceLink } from '@core/store/resourceLink';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
-import { dispatchAction } from '@core/store/storeRef';
 import { homeDataFetchCompleteSelector } from '@core/store/userSelectors';
 import {
   fetchHomeData,
@@ -50,7 +49,7 @@ export function* handleFetchHomeData(): Generator {
 export function* handleGetHome(resource?: ResourceLink): Generator {
   const home = resource ?? ((yield select(homeResourceSelector)) as ResourceLink | undefined);
   const body = (yield call(getAPIResponseData, { url: home?.link ?? '' })) as HomeResponse | undefined;
-  if (!(yield call(applyHome, body, dispatchAction))) throw new Error('The home document is invalid.');
+  if (!(yield call(applyHome, body))) throw new Error('The home document is invalid.');
 }
 
 export function* handleUpdateSelectedPlan({ payload: plan }: PayloadAction<PlanRecord>): Generator {

@@ -2,9 +2,9 @@ import { useEffect, useRef } from 'react';
 
 import { AppMonitoringUtils } from '@core/analytics/monitoring';
 import { getErrorString } from '@core/api/errorText';
-import { configuration } from '@core/config/configuration';
 import { openExternalApp } from '@core/utils/deviceLinks';
 import { showAlert } from '@platform/alerts';
+import { configuration } from '@platform/configuration';
 import { startImmediateUpdate } from '@platform/inAppUpdate';
 import { i18n } from '@resources/i18n';
 

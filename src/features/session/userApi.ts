@@ -4,7 +4,6 @@ import { onLogin, trackErrorEvent } from '@core/analytics/analytics';
 import { AppMonitoringUtils } from '@core/analytics/monitoring';
 import { commonApi } from '@core/api/commonApi';
 import { launchNembraEndpoint } from '@core/api/signIn';
-import { configuration } from '@core/config/configuration';
 import { analyticsUserContext } from '@core/store/contextSelectors';
 import type { CoreState } from '@core/store/coreState';
 import {
@@ -16,6 +15,7 @@ import {
   markUserLoggedOutFromInactivity,
 } from '@core/store/userSlice';
 import { decodeJwtToken } from '@core/utils/text';
+import { configuration } from '@platform/configuration';
 import { clearCookies } from '@platform/cookies';
 import { i18n } from '@resources/i18n';
 
@@ -69,7 +69,7 @@ export const userApi = commonApi('userApi').injectEndpoints({
           const { data } = await home;
           // Otherwise cached data could be served to the next member if their request fails.
           dispatch(homeApi.util.resetApiState());
-          const memberHome = applyHome(data, dispatch);
+          const memberHome = applyHome(data);
           if (!memberHome) return fail(loginError({ errorMessage, screen: 'login' }), errorMessage);
           // Before the tabs open, so that their first events identify the member.
           onLogin(analyticsUserContext(getState() as CoreState));

@@ -1,6 +1,6 @@
 import { Alert } from 'react-native';
 
-import { dismissActionSheet } from '../actionSheet';
+import { dismissActionSheet } from '@platform/actionSheet';
 
 import type { AlertRequest } from './types';
 

@@ -1,5 +1,5 @@
-import { addBackHandler } from '../backHandler';
-import { focusTitleIfLost } from '../screenTitle';
+import { addBackHandler } from '@platform/backHandler';
+import { focusTitleIfLost } from '@platform/screenTitle';
 
 import { dialogElement } from './dialogElement';
 import type { AlertButton, AlertRequest } from './types';

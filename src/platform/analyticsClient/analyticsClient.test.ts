@@ -2,7 +2,7 @@ import { NativeModules } from 'react-native';
 
 import { getExperienceCloudId, sendEvent } from '.';
 
-jest.mock('@platform/configuration', () => ({ buildConfiguration: { ADOBE_APP_ID: 'app-1' } }));
+jest.mock('@platform/configuration', () => ({ configuration: { ADOBE_APP_ID: 'app-1' } }));
 
 it('initializes the native SDK once, then sends events in order', async () => {
   const calls: unknown[] = [];

@@ -1,4 +1,4 @@
-import { buildConfiguration } from '@platform/configuration';
+import { configuration } from '@platform/configuration';
 import { reportError } from '@platform/monitoringClient';
 
 import { sandboxClient } from './sandboxClient';
@@ -10,10 +10,8 @@ const onError = (error: unknown) => reportError(`Analytics failed: ${String(erro
 
 /** The vendor's native modules are only linked when the key is set (react-native.config.js), so load them on demand. */
 const getClient = () =>
-  (client ??= buildConfiguration.ADOBE_APP_ID
-    ? import('./vendorClient').then(({ startVendorClient }) =>
-        startVendorClient(buildConfiguration.ADOBE_APP_ID),
-      )
+  (client ??= configuration.ADOBE_APP_ID
+    ? import('./vendorClient').then(({ startVendorClient }) => startVendorClient(configuration.ADOBE_APP_ID))
     : Promise.resolve(sandboxClient));
 
 export const sendEvent: AnalyticsClient['sendEvent'] = (event) =>

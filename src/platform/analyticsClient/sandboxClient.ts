@@ -1,4 +1,4 @@
-import { buildConfiguration } from '@platform/configuration';
+import { configuration } from '@platform/configuration';
 import { createTelemetry } from '@platform/telemetry';
 
 import type { AnalyticsClient } from './types';
@@ -12,7 +12,7 @@ export const sandboxClient: AnalyticsClient = {
   sendEvent: createTelemetry('analytics'),
 
   async getExperienceCloudId() {
-    if (buildConfiguration.API_ENVIRONMENT !== 'LOCAL') {
+    if (configuration.API_ENVIRONMENT !== 'LOCAL') {
       throw new Error('The analytics identity client is not available.');
     }
     id ??= Array.from({ length: idLength }, () => Math.floor(Math.random() * 10)).join('');

@@ -7,11 +7,7 @@ const configuration = { orgId: '', buttonId: '', deploymentId: '', liveAgentPod:
 afterEach(() => jest.useRealTimers());
 
 it("can't start a chat outside the local environment without the native module", async () => {
-  jest.replaceProperty(
-    jest.requireMock('@platform/configuration').buildConfiguration,
-    'API_ENVIRONMENT',
-    'PROD',
-  );
+  jest.replaceProperty(jest.requireMock('@platform/configuration').configuration, 'API_ENVIRONMENT', 'PROD');
   const { ChatModule } = jest.requireActual<{ ChatModule: ChatModuleSpec }>('.');
   await expect(ChatModule.startChat(configuration, [], [], '')).rejects.toThrow('no chat module');
 });

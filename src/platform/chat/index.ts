@@ -1,4 +1,4 @@
-import { buildConfiguration } from '@platform/configuration';
+import { configuration } from '@platform/configuration';
 
 import { createNativeChat } from './nativeChat';
 import { createSandboxChat } from './sandboxChat';
@@ -14,7 +14,7 @@ const unavailableChat: ChatClient = {
   emitter: { addListener: () => undefined, removeAllListeners: () => undefined },
 };
 
-const { API_BASE_URL, API_ENVIRONMENT } = buildConfiguration;
+const { API_BASE_URL, API_ENVIRONMENT } = configuration;
 
 export const { module: ChatModule, emitter } =
   createNativeChat() ?? (API_ENVIRONMENT === 'LOCAL' ? createSandboxChat(API_BASE_URL) : unavailableChat);

@@ -7,7 +7,7 @@ jest.mock('expo-constants', () => ({
 
 it("prefers the bundler's configuration to the one that the native build embeds", () => {
   process.env.EXPO_PUBLIC_CONFIGURATION = '{"API_BASE_URL":"http://192.168.1.20:8787"}';
-  expect(jest.requireActual('./index').buildConfiguration).toEqual({
+  expect(jest.requireActual('./index').configuration).toEqual({
     API_BASE_URL: 'http://192.168.1.20:8787',
     CORP_STATE: 'QX',
   });

@@ -6,7 +6,7 @@ it.each([
 ])('in %s with the API at %s, sets cookies for %s', async (environment, api, protocol, secure) => {
   jest.resetModules();
   jest.doMock('@platform/configuration', () => ({
-    buildConfiguration: { API_ENVIRONMENT: environment, API_BASE_URL: api },
+    configuration: { API_ENVIRONMENT: environment, API_BASE_URL: api },
   }));
   const cookie = { name: 'sso', value: 'token', path: '/am' };
   await jest

@@ -1,12 +1,12 @@
 import CookieManager from '@preeternal/react-native-cookie-manager';
 
-import { buildConfiguration } from '@platform/configuration';
+import { configuration } from '@platform/configuration';
 
 import { withoutPort, type Cookie } from './types';
 
 export type { Cookie } from './types';
 
-const { API_ENVIRONMENT, API_BASE_URL } = buildConfiguration;
+const { API_ENVIRONMENT, API_BASE_URL } = configuration;
 
 /** Web views send no `Secure` cookie to a sandbox without TLS. */
 const isSentOverHttp = API_ENVIRONMENT === 'LOCAL' && API_BASE_URL.startsWith('http:');

@@ -1,4 +1,4 @@
-import { buildConfiguration } from '@platform/configuration';
+import { configuration } from '@platform/configuration';
 import { open } from '@platform/links';
 import { createTelemetry } from '@platform/telemetry';
 
@@ -21,6 +21,6 @@ export const setCustomAppearance = (appearance: FeedbackAppearance): void =>
 /** In the local environment the sandbox serves the survey. */
 export async function showForm(formId: string): Promise<void> {
   send({ type: 'showForm', formId });
-  const { API_ENVIRONMENT, API_BASE_URL } = buildConfiguration;
+  const { API_ENVIRONMENT, API_BASE_URL } = configuration;
   if (API_ENVIRONMENT === 'LOCAL') await open(`${API_BASE_URL}/feedback/${encodeURIComponent(formId)}`);
 }

@@ -1,11 +1,10 @@
-import { buildConfiguration } from '@platform/configuration';
+import { configuration } from '@platform/configuration';
 
 const noop = () => undefined;
 
 const cache = new Map<string, string>();
 
-const url =
-  buildConfiguration.API_ENVIRONMENT === 'LOCAL' ? `${buildConfiguration.API_BASE_URL}/flags` : undefined;
+const url = configuration.API_ENVIRONMENT === 'LOCAL' ? `${configuration.API_BASE_URL}/flags` : undefined;
 
 /**
  * The client only reads flags: it sends no member events, persists nothing on the device, and doesn't log

@@ -4,14 +4,14 @@ import {
   type LDContext,
 } from '@launchdarkly/react-native-client-sdk';
 
-import { buildConfiguration } from '@platform/configuration';
+import { configuration } from '@platform/configuration';
 
 import { clientOptions } from './options';
 import type { FlagContext, VendorClient } from './types';
 
 export async function startVendorClient(context: FlagContext): Promise<VendorClient> {
   const client = new ReactNativeLDClient(
-    buildConfiguration.LAUNCH_DARKLY_API_KEY,
+    configuration.LAUNCH_DARKLY_API_KEY,
     AutoEnvAttributes.Disabled,
     clientOptions,
   );

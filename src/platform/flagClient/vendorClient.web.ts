@@ -1,12 +1,12 @@
 import { createClient, type LDContext } from '@launchdarkly/js-client-sdk';
 
-import { buildConfiguration } from '@platform/configuration';
+import { configuration } from '@platform/configuration';
 
 import { clientOptions } from './options';
 import type { FlagContext, VendorClient } from './types';
 
 export async function startVendorClient(context: FlagContext): Promise<VendorClient> {
-  const client = createClient(buildConfiguration.LAUNCH_DARKLY_API_KEY, context as LDContext, {
+  const client = createClient(configuration.LAUNCH_DARKLY_API_KEY, context as LDContext, {
     ...clientOptions,
     fetchGoals: false,
     streaming: false,

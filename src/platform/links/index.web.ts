@@ -1,4 +1,4 @@
-import { buildConfiguration } from '../configuration';
+import { configuration } from '@platform/configuration';
 
 import type { Place } from './types';
 
@@ -40,6 +40,6 @@ export const phoneUrl = (digits: string): string => `tel:${digits}`;
 
 /** There is no maps app on web, so this is a web map. Locally, the sandbox stands in for it. */
 export const directionsUrl = (encodedAddress: string, _place: Place): string =>
-  buildConfiguration.API_ENVIRONMENT === 'LOCAL'
+  configuration.API_ENVIRONMENT === 'LOCAL'
     ? `https://maps.example/directions?query=${encodedAddress}`
     : `https://www.openstreetmap.org/search?query=${encodedAddress}`;

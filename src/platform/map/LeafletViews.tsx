@@ -10,7 +10,7 @@ import {
 import 'leaflet/dist/leaflet.css';
 import { type CSSProperties, type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 
-import { buildConfiguration } from '../configuration';
+import { configuration } from '@platform/configuration';
 
 import { showMarkers, showRegion, visibleRegion } from './leafletCamera';
 import { createPins, pinIcon } from './leafletPins';
@@ -41,9 +41,9 @@ function createMap(element: HTMLElement, options: MapOptions = {}) {
 }
 
 const createTiles = (isDark: boolean) =>
-  tileLayer(buildConfiguration.MAP_TILE_URL.replace('{scheme}', isDark ? 'dark' : 'light'), {
+  tileLayer(configuration.MAP_TILE_URL.replace('{scheme}', isDark ? 'dark' : 'light'), {
     // A link in the page itself would end the session.
-    attribution: buildConfiguration.MAP_TILE_ATTRIBUTION.replace(/<a /gi, '<a target="_blank" '),
+    attribution: configuration.MAP_TILE_ATTRIBUTION.replace(/<a /gi, '<a target="_blank" '),
   });
 
 function showPositionDot(map: Leaflet) {

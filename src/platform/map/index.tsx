@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { Platform, StyleSheet, View } from 'react-native';
 import NativeMap, { Marker, type MapMarker as NativeMarker } from 'react-native-maps';
 
-import { buildConfiguration } from '../configuration';
+import { configuration } from '@platform/configuration';
 
 import { Pin, pinImage, pinOffset } from './Pin';
 import { markerTestID, surfaceColor } from './appearance';
@@ -11,7 +11,7 @@ import type { MapViewProps, StillMapProps } from './types';
 const isAndroid = () => Platform.OS === 'android';
 
 /** Without an API key, Android crashes as soon as a map is rendered. */
-const canShowMap = () => !isAndroid() || buildConfiguration.MAP_ANDROID_API_KEY !== '';
+const canShowMap = () => !isAndroid() || configuration.MAP_ANDROID_API_KEY !== '';
 
 const surface = (isDark: boolean) => [StyleSheet.absoluteFill, { backgroundColor: surfaceColor(isDark) }];
 

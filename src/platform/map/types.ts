@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 
-import type { Position } from '../position/types';
+import type { Position } from '@platform/position/types';
 
 /** The span of the visible map, in degrees. */
 export interface RegionDelta {

@@ -1,3 +1,5 @@
+/** Web only. The title is the first heading of a screen, or of a sheet that covers it. */
+
 export const isShown = (element: Element | null | undefined): element is HTMLElement =>
   !!element?.isConnected && element.getClientRects().length > 0;
 

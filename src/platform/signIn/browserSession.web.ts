@@ -1,6 +1,5 @@
+import { showAlert } from '@platform/alerts';
 import { i18n } from '@resources/i18n';
-
-import { showAlert } from '../alerts';
 
 import { callbackPath, openCallbackChannel } from './callbackChannel';
 import { useSignInWindow } from './signInWindow';

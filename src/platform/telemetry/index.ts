@@ -1,4 +1,4 @@
-import { buildConfiguration } from '@platform/configuration';
+import { configuration } from '@platform/configuration';
 
 export type TelemetryKind = 'analytics' | 'monitoring' | 'feedback';
 
@@ -9,13 +9,13 @@ const batchTime = 250;
  * batches; elsewhere it is a no-op. It never blocks the caller and never throws.
  */
 export function createTelemetry(kind: TelemetryKind): (record: object) => void {
-  if (buildConfiguration.API_ENVIRONMENT !== 'LOCAL') return () => undefined;
+  if (configuration.API_ENVIRONMENT !== 'LOCAL') return () => undefined;
   let queue: object[] = [];
 
   const flush = () => {
     const body = JSON.stringify(queue);
     queue = [];
-    fetch(`${buildConfiguration.API_BASE_URL}/telemetry/${kind}`, {
+    fetch(`${configuration.API_BASE_URL}/telemetry/${kind}`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
       body,

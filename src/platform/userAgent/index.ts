@@ -12,3 +12,6 @@ export const userAgent = [
 ].join(' ');
 
 export const getUserAgent = (): string => userAgent;
+
+/** The header that a request needs, if any. */
+export const userAgentHeader = (): object => ({ 'User-Agent': getUserAgent() });

@@ -1,7 +1,9 @@
 /** Sent with requests as `appName`. */
 export const applicationName = 'Quillon';
 
-/** Browsers always send their own User-Agent, whatever the request sets. */
 export const userAgent = navigator.userAgent;
 
 export const getUserAgent = (): string => userAgent;
+
+/** Browsers send their own User-Agent and log an error on every attempt to set it. */
+export const userAgentHeader = (): object => ({});

@@ -1,6 +1,6 @@
 import { useEffect, useId, useRef } from 'react';
 
-import { open } from '../links';
+import { open } from '@platform/links';
 
 import type { PageRequest, WebViewProps } from './types';
 import { isWebUrl, webUrlsOnly } from './webUrlsOnly';

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 
-import { configuration } from '@core/config/configuration';
 import { getStateName } from '@core/config/region';
+import { configuration } from '@platform/configuration';
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 

@@ -2,13 +2,13 @@ import { useTranslation } from 'react-i18next';
 import { Platform } from 'react-native';
 
 import { buildSsoHeader } from '@core/api/sso';
-import { configuration } from '@core/config/configuration';
 import { getStateName } from '@core/config/region';
 import { useAppNavigation } from '@core/navigation/routes';
 import { useAppSelector } from '@core/store/hooks';
 import { quillonSsoTokenSelector } from '@core/store/userSelectors';
 import { openExternalApp, openWebPage, type DeviceLinkResult } from '@core/utils/deviceLinks';
 import { formatPhoneNumber } from '@core/utils/phone';
+import { configuration } from '@platform/configuration';
 import { showToast } from '@ui/components/showToast';
 import { PhoneSolidIcon } from '@ui/icons/PhoneSolidIcon';
 import { Row } from '@ui/primitives/Box';

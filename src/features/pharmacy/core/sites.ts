@@ -1,5 +1,5 @@
-import { configuration } from '@core/config/configuration';
 import { regionSiteUrl } from '@core/config/region';
+import { configuration } from '@platform/configuration';
 
 export const {
   HOME_DELIVERY_ORDER_ONLINE_URL,

@@ -1,10 +1,9 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useMemo } from 'react';
 
-import { useUserResourceLink } from '@core/api/resourceLinks';
+import { useUserHasResources, useUserResourceLink } from '@core/api/resourceLinks';
 import { useQueryResult } from '@core/api/useQueryResult';
 import { COVERAGE_TYPE } from '@core/plan/coverageType';
-import { useUserHasResources } from '@core/session/useUserHasResources';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 
 import { useGetCoveragesQuery } from './api';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import { configuration } from '@core/config/configuration';
+import { configuration } from '@platform/configuration';
 import { useAlertWhen } from '@ui/overlay/useAlertWhen';
 
 import type { useIdCardShare } from './useIdCardShare';

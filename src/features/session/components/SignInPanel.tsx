@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, useColorScheme } from 'react-native';
 
-import { configuration } from '@core/config/configuration';
 import { corpStateSpecificUrls, getStateName } from '@core/config/region';
 import { currentYear } from '@core/utils/currentYear';
 import { openExternalApp } from '@core/utils/deviceLinks';
+import { configuration } from '@platform/configuration';
 import { Button } from '@ui/components/Button';
 import { HiddenTitle } from '@ui/components/HiddenTitle';
 import { Link } from '@ui/components/Link';

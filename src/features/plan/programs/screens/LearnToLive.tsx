@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 
 import { useUserResourceLink } from '@core/api/resourceLinks';
-import { configuration } from '@core/config/configuration';
 import { getStateName } from '@core/config/region';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 import { openWebPage } from '@core/utils/deviceLinks';
+import { configuration } from '@platform/configuration';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { Column } from '@ui/primitives/Box';
 import { Heading, Paragraph } from '@ui/primitives/Paragraph';

@@ -1,5 +1,5 @@
 /** No-op on native: InactivityMonitor itself sees touches, presses, scrolling and typing. */
-export const watchControls =
+export const watchActivity =
   (_onUse: () => void): (() => void) =>
   () =>
     undefined;

@@ -5,7 +5,7 @@ const isFrame = (target: unknown) => target instanceof HTMLIFrameElement;
  * so this listens on the document. The page gets no events from inside an iframe, so there the focus that enters it and
  * the pages that it loads have to do.
  */
-export function watchControls(onUse: () => void): () => void {
+export function watchActivity(onUse: () => void): () => void {
   const onLoad = ({ target }: Event) => {
     if (isFrame(target)) onUse();
   };

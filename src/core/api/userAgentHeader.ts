@@ -1,3 +1,0 @@
-import { getUserAgent } from '@platform/userAgent';
-
-export const userAgentHeader = () => ({ 'User-Agent': getUserAgent() });

@@ -1,2 +1,0 @@
-/** Browsers send their own User-Agent and log an error on every attempt to set it. */
-export const userAgentHeader = () => ({});
