@@ -1,8 +1,4 @@
-import { useState } from 'react';
-
-import { openNativeMapForDirections } from '@core/utils/deviceLinks';
-import { OpenErrorDialog } from '@features/map/public';
-import { DETAIL_SHEET_OPEN_ERROR_CONTEXT } from '@features/map/store';
+import { useContactActions } from '@features/map/public';
 import { DirectionIcon } from '@ui/icons/DirectionIcon';
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
@@ -22,16 +18,14 @@ export function Directions({
   analyticsDirectionVar,
   size = 16,
 }: DirectionsProps) {
-  const [hasFailed, setHasFailed] = useState(false);
+  const { showDirections, errorDialog } = useContactActions({
+    analyticsVariant: analyticsDirectionVar,
+    dialogTestID: 'provider-detail-content-error-dialog',
+  });
   if (!address) return null;
-
-  const open = async () => {
-    const { error } = await openNativeMapForDirections(address, { analyticsDirectionVar });
-    setHasFailed(Boolean(error));
-  };
   return (
     <>
-      <Pressable role="link" flexDirection="row" gap={8} onPress={open}>
+      <Pressable role="link" flexDirection="row" gap={8} onPress={() => showDirections(address)}>
         {displayLeadingIcon ? (
           <Column height={24} justifyContent="center">
             <DirectionIcon width={size} height={size} />
@@ -41,11 +35,7 @@ export function Directions({
           {address}
         </Paragraph>
       </Pressable>
-      <OpenErrorDialog
-        context={hasFailed ? DETAIL_SHEET_OPEN_ERROR_CONTEXT.MAP : undefined}
-        testID="provider-detail-content-error-dialog"
-        onClose={() => setHasFailed(false)}
-      />
+      {errorDialog}
     </>
   );
 }

@@ -1,12 +1,9 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { ANALYTICS_CALL_VARIANTS } from '@core/analytics/analyticsTables';
 import { useAppNavigation } from '@core/navigation/routes';
-import { makePhoneCall, openNativeMapForDirections } from '@core/utils/deviceLinks';
 import { formatPhoneNumber } from '@core/utils/phone';
-import { OpenErrorDialog, SmallMapViewWithDetails } from '@features/map/public';
-import { DETAIL_SHEET_OPEN_ERROR_CONTEXT, type DetailSheetOpenErrorContext } from '@features/map/store';
+import { SmallMapViewWithDetails, useContactActions } from '@features/map/public';
 import { Button } from '@ui/components/Button';
 
 import { PCP_ROUTE_NAMES } from '../../routes';
@@ -27,30 +24,18 @@ interface ProviderDetailContentProps {
   onMapPress: (providerId: string) => void;
 }
 
-const { PROVIDER } = ANALYTICS_CALL_VARIANTS;
-
 export function ProviderDetailContent({ location, showMap, onMapPress }: ProviderDetailContentProps) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const [errorContext, setErrorContext] = useState<DetailSheetOpenErrorContext>();
+  const contact = useContactActions({
+    analyticsVariant: ANALYTICS_CALL_VARIANTS.PROVIDER,
+    dialogTestID: 'provider-detail-content-error-dialog',
+  });
   const { address, coordinates, phone, providerId } = location;
   const key =
     location.providerType === PROVIDER_TYPE.PCP
       ? 'pcpSearchResultDetails'
       : 'medicalGroupSearchResultDetails';
-
-  async function call() {
-    const { error } = await makePhoneCall(phone, PROVIDER);
-    if (error) setErrorContext(DETAIL_SHEET_OPEN_ERROR_CONTEXT.PHONE);
-  }
-
-  async function showDirections() {
-    const { error } = await openNativeMapForDirections(address, {
-      coordinates,
-      analyticsDirectionVar: PROVIDER,
-    });
-    if (error) setErrorContext(DETAIL_SHEET_OPEN_ERROR_CONTEXT.MAP);
-  }
 
   function handleChooseProvider() {
     const review = () => navigation.navigate(PCP_ROUTE_NAMES.PROVIDER_CHANGE_REVIEW, { location });
@@ -96,18 +81,14 @@ export function ProviderDetailContent({ location, showMap, onMapPress }: Provide
         showAddress={location.street !== ''}
         showPhone={phone !== ''}
         onMapPress={() => onMapPress(providerId)}
-        onAddressPress={showDirections}
-        onPhonePress={call}
+        onAddressPress={() => contact.showDirections(address, coordinates)}
+        onPhonePress={() => contact.call(phone)}
       />
       {showMap ? chooseButton : null}
       <ProviderSpecialtiesSection location={location} translationKey={key} />
       <ProviderAffiliationsSection location={location} translationKey={key} />
       <ProviderAdditonalDetailsSection location={location} translationKey={key} />
-      <OpenErrorDialog
-        testID="provider-detail-content-error-dialog"
-        context={errorContext}
-        onClose={() => setErrorContext(undefined)}
-      />
+      {contact.errorDialog}
     </>
   );
 }

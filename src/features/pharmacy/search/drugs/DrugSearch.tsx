@@ -1,11 +1,11 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 
 import { useAppNavigation } from '@core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import type { Coordinates } from '@core/utils/location';
-import { useCurrentLocation } from '@features/map/public';
+import { usePositionRequest } from '@features/map/public';
 import { TextInput } from '@ui/components/TextInput';
 import { SearchIcon } from '@ui/icons/SearchIcon';
 import { Column } from '@ui/primitives/Box';
@@ -66,7 +66,7 @@ export function DrugSearch({ autoFocus }: { autoFocus?: boolean }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { getCurrentLocation } = useCurrentLocation();
+  const { isLocating, locate, cancel: cancelLocating } = usePositionRequest();
   const { text, setText, clear } = useSearchText();
   const hasResults = useAppSelector((state) => Boolean(drugSearchResultsSelector(state)?.length));
   // Once the member changes the text, it is another search, although that starts only after a pause.
@@ -79,10 +79,6 @@ export function DrugSearch({ autoFocus }: { autoFocus?: boolean }) {
   const hasRecent = useAppSelector((state) => drugSearchRecentSearchesSelector(state).length > 0);
   const [isFieldUsed, setIsFieldUsed] = useState(false);
   const [isAskingForPlace, setIsAskingForPlace] = useState(false);
-  const [isLocating, setIsLocating] = useState(false);
-  // A position can take seconds. It is ignored after another pick, and once this search is closed.
-  const picks = useRef(0);
-  useEffect(() => () => void (picks.current += 1), []);
 
   const loadDetailsAt = useCallback(
     (location: string | Coordinates) => {
@@ -94,8 +90,8 @@ export function DrugSearch({ autoFocus }: { autoFocus?: boolean }) {
 
   const pick = useCallback(
     async (drug: DrugSearchResult) => {
-      const thisPick = ++picks.current;
       Keyboard.dismiss();
+      cancelLocating();
       clear();
       dispatch(updateRecentSearches(drug));
       dispatch(updateDrugSearchSelection(drug));
@@ -103,17 +99,15 @@ export function DrugSearch({ autoFocus }: { autoFocus?: boolean }) {
 
       let location: Coordinates | null | undefined = favoritePosition;
       if (!location && usesPosition) {
-        setIsLocating(true);
-        location = (await getCurrentLocation()).coordinates;
-        if (picks.current !== thisPick) return;
-        setIsLocating(false);
-        if (!navigation.isFocused()) return;
+        const position = await locate();
+        if (!position || !navigation.isFocused()) return;
+        location = position.coordinates;
       }
       if (!location) return setIsAskingForPlace(true);
       loadDetailsAt(location);
       navigation.navigate('DrugDetails');
     },
-    [clear, dispatch, favoritePosition, getCurrentLocation, loadDetailsAt, navigation, usesPosition],
+    [cancelLocating, clear, dispatch, favoritePosition, loadDetailsAt, locate, navigation, usesPosition],
   );
 
   const isTextShort = text.trim().length < minLength;

@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import type { Coordinates } from '@core/utils/location';
-import { useCurrentLocation, useLocationDisabledAlert } from '@features/map/public';
-import { cityStateInputError } from '@features/pharmacy/search/locationInput';
+import { useLocationDisabledAlert, usePositionRequest } from '@features/map/public';
 import { Dialog } from '@ui/components/Dialog';
+
+import { cityStateInputError } from '../locationInput';
 
 interface DrugSearchLocationDialogProps {
   visible: boolean;
@@ -25,20 +26,15 @@ export function DrugSearchLocationDialog({
   onNavigate,
 }: DrugSearchLocationDialogProps) {
   const { t } = useTranslation();
-  const { getCurrentLocation } = useCurrentLocation();
+  const { isLocating, locate, cancel: cancelLocating } = usePositionRequest();
   const { showLocationDisabledAlert } = useLocationDisabledAlert();
   const [text, setText] = useState('');
   const [error, setError] = useState<string>();
-  const [isLocating, setIsLocating] = useState(false);
-  // A position can take seconds. It is ignored if the dialog has been closed in the meantime.
-  const closings = useRef(0);
-  useEffect(() => () => void (closings.current += 1), []);
 
   const resetAndClose = () => {
-    closings.current += 1;
+    cancelLocating();
     setText('');
     setError(undefined);
-    setIsLocating(false);
     close();
   };
   const accept = (location: string | Coordinates) => {
@@ -54,11 +50,9 @@ export function DrugSearchLocationDialog({
   };
   const acceptPosition = async () => {
     if (isLocating) return;
-    const before = closings.current;
-    setIsLocating(true);
-    const { coordinates } = await getCurrentLocation();
-    if (closings.current !== before) return;
-    if (coordinates) return accept(coordinates);
+    const position = await locate();
+    if (!position) return;
+    if (position.coordinates) return accept(position.coordinates);
     resetAndClose();
     showLocationDisabledAlert({ onNotNowPress: reopenDialog });
   };

@@ -1,9 +1,7 @@
-import { useState, type PropsWithChildren } from 'react';
+import type { PropsWithChildren } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import { makePhoneCall } from '@core/utils/deviceLinks';
-import { OpenErrorDialog } from '@features/map/public';
-import { DETAIL_SHEET_OPEN_ERROR_CONTEXT } from '@features/map/store';
+import { useContactActions } from '@features/map/public';
 import { Subheading } from '@ui/components/Subheading';
 import { ExternalLinkIcon } from '@ui/icons/ExternalLinkIcon';
 import { PdfIcon } from '@ui/icons/PdfIcon';
@@ -36,11 +34,7 @@ interface WaysToOrderProps {
 
 export function WaysToOrder({ onOrderOnlinePress, onOrderFormLinkPress }: WaysToOrderProps) {
   const { t } = useTranslation();
-  const [hasCallFailed, setHasCallFailed] = useState(false);
-  const call = async () => {
-    const { error } = await makePhoneCall(HOME_DELIVERY_ORDER_PHONE_NUMBER);
-    if (error) setHasCallFailed(true);
-  };
+  const { call, errorDialog } = useContactActions();
 
   return (
     <Column gap={12}>
@@ -53,7 +47,7 @@ export function WaysToOrder({ onOrderOnlinePress, onOrderFormLinkPress }: WaysTo
         <Underlined>{t('components.homeDelivery.orderOnlineLink')}</Underlined> <ExternalLinkIcon size={16} />{' '}
         {t('components.homeDelivery.onlineMessage')}
       </Way>
-      <Way title={t('components.homeDelivery.phone')} onPress={call}>
+      <Way title={t('components.homeDelivery.phone')} onPress={() => call(HOME_DELIVERY_ORDER_PHONE_NUMBER)}>
         {t('components.homeDelivery.call')} <Underlined>{HOME_DELIVERY_ORDER_PHONE_NUMBER}</Underlined>{' '}
         {t('components.homeDelivery.phoneMessage')}
       </Way>
@@ -61,10 +55,7 @@ export function WaysToOrder({ onOrderOnlinePress, onOrderFormLinkPress }: WaysTo
         <Underlined>{t('components.homeDelivery.mailDownloadText')}</Underlined> <PdfIcon />{' '}
         {t('components.homeDelivery.mailMessage')}
       </Way>
-      <OpenErrorDialog
-        context={hasCallFailed ? DETAIL_SHEET_OPEN_ERROR_CONTEXT.PHONE : undefined}
-        onClose={() => setHasCallFailed(false)}
-      />
+      {errorDialog}
     </Column>
   );
 }

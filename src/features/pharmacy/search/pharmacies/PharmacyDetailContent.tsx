@@ -1,12 +1,10 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { ANALYTICS_CALL_VARIANTS } from '@core/analytics/analytics';
-import { makePhoneCall, openNativeMapForDirections } from '@core/utils/deviceLinks';
 import { formatCityStateZip } from '@core/utils/location';
 import { combineStrings } from '@core/utils/text';
-import { OpenErrorDialog, SmallMapViewWithDetails } from '@features/map/public';
-import { DETAIL_SHEET_OPEN_ERROR_CONTEXT, type DetailSheetOpenErrorContext } from '@features/map/store';
+import { SmallMapViewWithDetails, useContactActions } from '@features/map/public';
 import { Button } from '@ui/components/Button';
 import { DetailIconRow } from '@ui/components/DetailIconRow';
 import { RowHalf } from '@ui/components/RowHalf';
@@ -34,8 +32,6 @@ interface PharmacyDetailContentProps {
   testID?: string;
 }
 
-const { MAP, PHONE } = DETAIL_SHEET_OPEN_ERROR_CONTEXT;
-
 const featureLabels = [
   ['isWalkInClinic', 'components.pharmacyDetailContent.feature.walkInClinic'],
   ['isImmunizationProvided', 'components.pharmacyDetailContent.feature.vaccinationsAvailable'],
@@ -52,22 +48,13 @@ export function PharmacyDetailContent({
   testID = 'pharmacy-detail-content',
 }: PharmacyDetailContentProps) {
   const { t } = useTranslation();
-  const [errorContext, setErrorContext] = useState<DetailSheetOpenErrorContext>();
+  const contact = useContactActions({ analyticsVariant: ANALYTICS_CALL_VARIANTS.PHARMACY });
   const { pharmacyId, street, city, state, zip, phone, coordinates } = location;
   const textAddress = combineStrings([street, formatCityStateZip(city, state, zip)], ', ');
   const features = featureLabels.filter(([flag]) => location[flag]);
 
-  const getDirections = async () => {
-    const { error } = await openNativeMapForDirections(textAddress, {
-      coordinates,
-      analyticsDirectionVar: ANALYTICS_CALL_VARIANTS.PHARMACY,
-    });
-    if (error) setErrorContext(MAP);
-  };
-  const call = async () => {
-    const { error } = await makePhoneCall(phone, ANALYTICS_CALL_VARIANTS.PHARMACY);
-    if (error) setErrorContext(PHONE);
-  };
+  const showDirections = () => contact.showDirections(textAddress, coordinates);
+  const call = () => contact.call(phone);
 
   return (
     <Column testID={testID} pb={16}>
@@ -91,7 +78,7 @@ export function PharmacyDetailContent({
             buttonText={t('components.pharmacyDetailContent.button.directions')}
             icon={<DirectionIcon color={textAddress ? undefined : '$buttonColorDisabled'} />}
             disabled={!textAddress}
-            onPress={getDirections}
+            onPress={showDirections}
           />
         </RowHalf>
         <RowHalf>
@@ -111,7 +98,7 @@ export function PharmacyDetailContent({
         showAddress={showMap && Boolean(street)}
         showPhone={showMap && Boolean(phone)}
         onMapPress={() => onMapPress?.(pharmacyId)}
-        onAddressPress={getDirections}
+        onAddressPress={showDirections}
         onPhonePress={call}
       />
       {features.length > 0 ? (
@@ -126,7 +113,7 @@ export function PharmacyDetailContent({
       ) : null}
       <Separator mx={16} mb={16} />
       <PharmacyHours key={pharmacyId} location={location} />
-      <OpenErrorDialog context={errorContext} onClose={() => setErrorContext(undefined)} />
+      {contact.errorDialog}
     </Column>
   );
 }

@@ -4,7 +4,6 @@ import { useTranslation } from 'react-i18next';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import type { Coordinates } from '@core/utils/location';
 import { DEFAULT_REGION_DELTA } from '@features/map/store';
-import { cityStateInputError } from '@features/pharmacy/search/locationInput';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LocationSearchPicture } from '@ui/pictures/LocationSearchPicture';
 
@@ -16,6 +15,7 @@ import {
   runPharmacySearchWithMapLocation,
 } from '../../core/slice';
 import { SearchBody } from '../components/SearchBody';
+import { cityStateInputError } from '../locationInput';
 
 import { LocationMapLandingContent } from './LocationMapLandingContent';
 import { PharmacySearchMap } from './PharmacySearchMap';

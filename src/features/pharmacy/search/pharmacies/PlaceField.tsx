@@ -1,12 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useAppNavigation } from '@core/navigation/routes';
 import { useAppSelector } from '@core/store/hooks';
 import type { Coordinates } from '@core/utils/location';
-import { LocationSearchInput, useCurrentLocation, useLocationDisabledAlert } from '@features/map/public';
-import { cityStateInputError } from '@features/pharmacy/search/locationInput';
+import { LocationSearchInput, useLocationDisabledAlert, usePositionRequest } from '@features/map/public';
 
 import { pharmacySearchIsRunningSelector } from '../../core/selectors/pharmacySearch';
+import { cityStateInputError } from '../locationInput';
 
 interface PlaceFieldProps {
   label?: string;
@@ -28,50 +28,36 @@ export function PlaceField({
   ...props
 }: PlaceFieldProps) {
   const navigation = useAppNavigation();
-  const { getCurrentLocation } = useCurrentLocation();
+  const { isLocating, locate, cancel: cancelLocating } = usePositionRequest();
   const { showLocationDisabledAlert } = useLocationDisabledAlert();
   const [text, setText] = useState(initialText);
   const [hasTyped, setHasTyped] = useState(false);
   const [error, setError] = useState<string>();
-  const [isLocating, setIsLocating] = useState(false);
-  // A position can take seconds. It must not replace a search that was started in the meantime, or start one after
-  // this field was closed.
-  const searches = useRef(0);
-  useEffect(() => () => void (searches.current += 1), []);
+  // A late position must not replace a search that was started in the meantime.
   const isSearching = useAppSelector(pharmacySearchIsRunningSelector);
   useEffect(() => {
-    if (isSearching) return undefined;
-    // The cleanup runs when a search starts.
-    return () => {
-      searches.current += 1;
-      setIsLocating(false);
-    };
-  }, [isSearching]);
+    if (isSearching) cancelLocating();
+  }, [cancelLocating, isSearching]);
 
   const submit = () => {
     const place = text.trim();
     const problem = cityStateInputError(place);
     setError(problem ?? undefined);
     if (problem) return;
-    searches.current += 1;
-    setIsLocating(false);
+    cancelLocating();
     onSearchText(place);
   };
 
   const searchAtPosition = async () => {
     if (isLocating) return;
-    const thisSearch = ++searches.current;
-    setIsLocating(true);
-    const { coordinates, iosRequestedPermission } = await getCurrentLocation();
-    if (searches.current !== thisSearch) return;
-    setIsLocating(false);
-    if (!navigation.isFocused()) return;
-    if (!coordinates) {
+    const position = await locate();
+    if (!position || !navigation.isFocused()) return;
+    if (!position.coordinates) {
       // A member who has just refused the system's prompt doesn't need a second one.
-      if (!iosRequestedPermission) showLocationDisabledAlert();
+      if (!position.iosRequestedPermission) showLocationDisabledAlert();
       return;
     }
-    onSearchPosition(coordinates);
+    onSearchPosition(position.coordinates);
     setText('');
     setHasTyped(false);
     setError(undefined);
