@@ -5,6 +5,8 @@ interface Query<Data> {
   currentData?: Data;
   isFetching: boolean;
   isError: boolean;
+  /** The query is skipped. */
+  isUninitialized: boolean;
   refetch: () => unknown;
 }
 
@@ -12,15 +14,18 @@ interface Query<Data> {
  * Maps a query result to screen state. A query that is skipped because the member lacks its link is reported
  * as an error without `refetch`, so that the screen offers no retry.
  */
-export function useQueryResult<Data>(
-  { currentData, isFetching, isError, refetch }: Query<Data>,
-  isEnabled: boolean,
-) {
+export function useQueryResult<Data>({
+  currentData,
+  isFetching,
+  isError,
+  isUninitialized: isSkipped,
+  refetch,
+}: Query<Data>) {
   const reload = useCallback(() => void refetch(), [refetch]);
   return {
     data: currentData,
     isLoading: isFetching && !currentData,
-    isError: isError || !isEnabled,
-    refetch: isEnabled ? reload : undefined,
+    isError: isError || isSkipped,
+    refetch: isSkipped ? undefined : reload,
   };
 }

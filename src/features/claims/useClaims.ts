@@ -15,7 +15,7 @@ const noClaims: Claim[] = [];
 /** The member's claims, in the server's order. */
 export function useClaims() {
   const link = useUserResourceLink(RESOURCE_NAME.CLAIMS);
-  const { data, refetch, ...outcome } = useQueryResult(useGetClaimsQuery(link || skipToken), !!link);
+  const { data, refetch, ...outcome } = useQueryResult(useGetClaimsQuery(link || skipToken));
   return { claims: data?.claims ?? noClaims, ...outcome, refetchClaims: refetch };
 }
 
@@ -23,10 +23,7 @@ export function useClaims() {
 export function useClaimsDetail(claimId: string, detailUrl?: string) {
   const list = useClaims();
   const link = detailUrl ?? detailUrlOf(findClaim(list.claims, claimId));
-  const { data, isLoading, isError, refetch } = useQueryResult(
-    useGetClaimDetailQuery(link || skipToken),
-    !!link,
-  );
+  const { data, isLoading, isError, refetch } = useQueryResult(useGetClaimDetailQuery(link || skipToken));
   return {
     data,
     isLoading: isLoading || (!link && list.isLoading),
@@ -45,7 +42,7 @@ export function useClaimEob(claimId: string, detailUrl?: string) {
   const index = namesakes.findIndex((claim) => detailUrlOf(claim) === detailUrl);
   const fileName = combineStrings([detail.data?.documentControlNumber, index > 0 ? index + 1 : ''], '-');
   const query = useGetClaimEobQuery(detail.data ? { claimEobUrl: formattedUrl, fileName } : skipToken);
-  const { data, isError, refetch } = useQueryResult(query, !!detail.data);
+  const { data, isError, refetch } = useQueryResult(query);
   return {
     data,
     formattedUrl,

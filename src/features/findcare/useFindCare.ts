@@ -9,7 +9,7 @@ import { useGetFindCareQuery } from './api';
 
 export function useFindCare() {
   const link = useUserResourceLink(RESOURCE_NAME.FIND_CARE);
-  const query = useQueryResult(useGetFindCareQuery(link || skipToken), Boolean(link));
+  const query = useQueryResult(useGetFindCareQuery(link || skipToken));
   const findCareLinks = query.data?._links;
 
   /** Opens the virtual care app, or its store page if it isn't installed. */

@@ -73,7 +73,7 @@ export function useMessageCenterMessages(
 ) {
   const link = useUserResourceLink(RESOURCE_NAME.UIB_RECEIVE_MESSAGE);
   const query = useGetMessagesQuery(link ? { getMessagesUrl: link } : skipToken);
-  const { data, isLoading, isError, refetch } = useQueryResult(query, !!link);
+  const { data, isLoading, isError, refetch } = useQueryResult(query);
   const didSucceed = !!data && !isError;
 
   const allMessages = useMemo(() => selectAllMessages(data?.messages), [data]);
@@ -109,7 +109,7 @@ export function useMessageCenterMessages(
 export function useNewMessageCategories() {
   const { categoriesURL: url, isLoading, callApi } = useMessageCenterMessages();
   const query = useGetNewMessageCategoriesQuery(url ? { getNewMessageCategoriesUrl: url } : skipToken);
-  const categories = useQueryResult(query, !!url);
+  const categories = useQueryResult(query);
   return {
     data: categories.data,
     isLoading: isLoading || categories.isLoading,

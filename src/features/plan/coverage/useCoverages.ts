@@ -12,8 +12,8 @@ import { appendUIMetaDataToCoverageResponse, getUICoverageCardsFromCoverageRespo
 /** The coverage document. A member without the link gets `isError`. */
 export function useCoverages() {
   const link = useUserResourceLink(RESOURCE_NAME.COVERAGE);
-  const query = useGetCoveragesQuery(link ? { getCoveragesUrl: link } : skipToken);
-  return useQueryResult(query, useUserHasResources(RESOURCE_NAME.COVERAGE));
+  const isPermitted = useUserHasResources(RESOURCE_NAME.COVERAGE);
+  return useQueryResult(useGetCoveragesQuery(link && isPermitted ? { getCoveragesUrl: link } : skipToken));
 }
 
 /** The policies, with an id on every plan. */

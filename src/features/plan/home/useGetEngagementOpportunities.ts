@@ -9,6 +9,6 @@ import { useGetEngagementOpportunitiesQuery } from './engagementApi';
 export function useGetEngagementOpportunities() {
   const link = useUserResourceLink(RESOURCE_NAME.ENGAGEMENT_OPPORTUNITIES);
   const query = useGetEngagementOpportunitiesQuery(link ? { engagementOpportunitiesUrl: link } : skipToken);
-  const { data, ...outcome } = useQueryResult(query, !!link);
+  const { data, ...outcome } = useQueryResult(query);
   return { ...outcome, data: data?.engagementOpportunities ?? [] };
 }

@@ -9,6 +9,6 @@ import { useGetEAPQuery } from './api';
 export function useEmployeeAssistanceProgram() {
   const getEAPUrl = useUserResourceLink(RESOURCE_NAME.EMPLOYEE_ASSISTANCE_PROGRAM) ?? '';
   const query = useGetEAPQuery(getEAPUrl ? { getEAPUrl } : skipToken);
-  const { isError, ...result } = useQueryResult(query, Boolean(getEAPUrl));
+  const { isError, ...result } = useQueryResult(query);
   return { ...result, didFail: isError };
 }

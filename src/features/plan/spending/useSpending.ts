@@ -15,7 +15,7 @@ import type { PlanCategory, PolicySpending } from './types';
 /** Spending against the limits of the member's policies. Check `canViewSpending` before `isError`. */
 export function useTieredSpending() {
   const link = useUserResourceLink(RESOURCE_NAME.TIERED_SPENDING_SUMMARY);
-  const outcome = useQueryResult(useGetSpendingQuery(link || skipToken), !!link);
+  const outcome = useQueryResult(useGetSpendingQuery(link || skipToken));
   const hasSpending = useMemo(() => userHasSpending(outcome.data?.tieredSpendingSummary), [outcome.data]);
   return { ...outcome, hasSpending, canViewSpending: !!link };
 }

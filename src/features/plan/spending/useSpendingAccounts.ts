@@ -15,7 +15,7 @@ const noTransactions: SpendingAccountTransaction[] = [];
 /** The member's accounts, in the server's order. */
 export function useGetSpendingAccounts() {
   const link = useUserResourceLink(RESOURCE_NAME.SPENDING_ACCOUNTS);
-  const { data, ...outcome } = useQueryResult(useGetSpendingAccountsQuery(link || skipToken), !!link);
+  const { data, ...outcome } = useQueryResult(useGetSpendingAccountsQuery(link || skipToken));
   return {
     spendingAccounts: data?.spendingAccounts ?? noAccounts,
     spendingAccountsLoading: outcome.isLoading,

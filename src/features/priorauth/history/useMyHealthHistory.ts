@@ -18,7 +18,7 @@ import type { DoctorVisit, MemberHistory, TestResult } from './types';
 
 export function useMyHealthHistory() {
   const link = useUserResourceLink(RESOURCE_NAME.MY_HEALTH_HISTORY);
-  return useQueryResult(useGetHealthHistoryQuery(link || skipToken), !!link);
+  return useQueryResult(useGetHealthHistoryQuery(link || skipToken));
 }
 
 const pickerItem = ({ mid = '', firstName, lastName, dateOfBirth = '' }: Partial<MemberHistory> = {}) => ({
