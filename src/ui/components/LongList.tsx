@@ -2,13 +2,19 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { use, useEffect, useRef } from 'react';
 
 import { ActivityContext } from './ActivityContext';
-import type { LongListProps } from './longListProps';
+import { keyByPosition, type LongListProps } from './longListProps';
 
 /** Disabled, or FlashList would anchor the scroll position to the visible rows when the data changes. */
 const scrollAnchoring = { disabled: true };
 
 /** A virtualized list: only rows near the viewport are rendered. */
-export function LongList<Item>({ resetKey, paddingVertical, refresh, ...props }: LongListProps<Item>) {
+export function LongList<Item>({
+  keyExtractor = keyByPosition,
+  resetKey,
+  paddingVertical,
+  refresh,
+  ...props
+}: LongListProps<Item>) {
   const list = useRef<FlashListRef<Item>>(null);
   const shown = useRef(resetKey);
   useEffect(() => {
@@ -19,6 +25,7 @@ export function LongList<Item>({ resetKey, paddingVertical, refresh, ...props }:
   return (
     <FlashList
       {...props}
+      keyExtractor={keyExtractor}
       {...refresh}
       ref={list}
       onScroll={use(ActivityContext)}

@@ -8,7 +8,7 @@ import {
   useState,
 } from 'react';
 
-import type { LongListProps } from './longListProps';
+import { keyByPosition, type LongListProps } from './longListProps';
 
 /** The range of rendered rows and the spacer heights above and below it. */
 interface Span {
@@ -70,7 +70,13 @@ const Row = memo(function Row<Item>({ item, position, count, renderItem }: RowPr
   );
 }) as <Item>(props: RowProps<Item>) => React.ReactNode;
 
-const Rows = <Item,>({ data, keyExtractor, renderItem, paddingVertical, testID }: LongListProps<Item>) => {
+const Rows = <Item,>({
+  data,
+  keyExtractor = keyByPosition,
+  renderItem,
+  paddingVertical,
+  testID,
+}: LongListProps<Item>) => {
   const [span, setSpan] = useState<Span>({ from: 0, to: initialRowCount, above: 0, below: 0 });
   const list = useRef<HTMLDivElement>(null);
   const heights = useRef<number[]>([]);

@@ -4,7 +4,8 @@ import type { RefreshProps } from './refresh';
 
 export interface LongListProps<Item> {
   data: readonly Item[];
-  keyExtractor: (item: Item, index: number) => string;
+  /** Defaults to the position, for rows without a field that is sure to be unique. */
+  keyExtractor?: (item: Item, index: number) => string;
   renderItem: (row: { item: Item }) => ReactElement;
   /** Identifies the list's content, e.g. its serialized filters. Changing it scrolls to the top. */
   resetKey?: string;
@@ -14,3 +15,5 @@ export interface LongListProps<Item> {
   refresh?: Partial<RefreshProps>;
   testID?: string;
 }
+
+export const keyByPosition = (_: unknown, index: number): string => String(index);

@@ -21,9 +21,6 @@ const styles = StyleSheet.create({
   row: { paddingHorizontal: 20, paddingVertical: 8 },
 });
 
-/** By position, because an ID can be missing or repeated. */
-const keyOf = (_: Claim, index: number) => String(index);
-
 /** Virtualized list of the filtered claims. */
 export function ClaimList({ claims, filters, onOpen }: ClaimListProps) {
   const cardOf = useClaimCard(onOpen);
@@ -40,7 +37,6 @@ export function ClaimList({ claims, filters, onOpen }: ClaimListProps) {
       testID="filtered-claims-list"
       data={claims}
       resetKey={JSON.stringify(filters)}
-      keyExtractor={keyOf}
       renderItem={renderClaim}
       paddingVertical={8}
     />

@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LongList } from '@ui/components/LongList';
@@ -17,29 +17,19 @@ interface RecordListProps {
   testID: string;
 }
 
-interface Row {
-  key: string;
-  record: PriorAuthReferral;
-}
-
 const styles = StyleSheet.create({ row: { paddingHorizontal: 20, paddingVertical: 8 } });
 
-const keyOf = ({ key }: Row) => key;
-
 export function RecordList({ records, hasTracker, onOpen, onRefresh, ...list }: RecordListProps) {
-  // Keyed by position, because a request ID can be missing or repeated.
-  const rows = useMemo(() => records.map((record, index) => ({ key: String(index), record })), [records]);
   const renderRow = useCallback(
-    ({ item }: { item: Row }) => (
-      <View style={styles.row}>{renderPreAuthReferralCard(item.record, { hasTracker, onOpen })}</View>
+    ({ item }: { item: PriorAuthReferral }) => (
+      <View style={styles.row}>{renderPreAuthReferralCard(item, { hasTracker, onOpen })}</View>
     ),
     [hasTracker, onOpen],
   );
   return (
     <LongList
       {...list}
-      data={rows}
-      keyExtractor={keyOf}
+      data={records}
       renderItem={renderRow}
       paddingVertical={8}
       refresh={{ refreshing: false, onRefresh }}

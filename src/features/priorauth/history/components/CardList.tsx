@@ -12,11 +12,10 @@ interface CardListProps<Item> {
 const styles = StyleSheet.create({ row: { paddingVertical: 8 } });
 const frame = { paddingVertical: 16, gap: 12 };
 
-/** A card for each item. Items have no ID, so their position is the key. */
+/** A card for each item. */
 export const CardList = <Item extends object>({ items, Content }: CardListProps<Item>) => (
   <LongList
     data={items.map((fields, index) => ({ fields, index }))}
-    keyExtractor={({ index }) => String(index)}
     paddingVertical={8}
     renderItem={({ item }) => (
       <View style={styles.row} testID={`my-health-history-card-${item.index}`}>

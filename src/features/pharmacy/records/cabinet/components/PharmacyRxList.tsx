@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from 'react';
+import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -24,14 +24,6 @@ interface PharmacyRxListProps {
   testID?: string;
 }
 
-/** No field of a prescription is sure to be unique, so rows are keyed by position. */
-interface Item {
-  key: string;
-  row: PrescriptionRow;
-}
-
-const keyOf = ({ key }: Item) => key;
-
 export function PharmacyRxList({
   prescriptions,
   emptyStateHeading,
@@ -43,14 +35,10 @@ export function PharmacyRxList({
   testID,
 }: PharmacyRxListProps) {
   const { t } = useTranslation();
-  const items = useMemo(
-    () => prescriptions.map((row, index) => ({ key: String(index), row })),
-    [prescriptions],
-  );
   const renderItem = useCallback(
-    ({ item: { row } }: { item: Item }) => (
+    ({ item }: { item: PrescriptionRow }) => (
       <View style={styles.row}>
-        <PharmacyRxCard {...rxCardProps(row)} onPress={() => onPharmacyCardPress(row)} />
+        <PharmacyRxCard {...rxCardProps(item)} onPress={() => onPharmacyCardPress(item)} />
       </View>
     ),
     [onPharmacyCardPress],
@@ -58,13 +46,8 @@ export function PharmacyRxList({
 
   return (
     <View style={showList ? styles.shown : styles.hidden}>
-      {items.length > 0 ? (
-        <LongList
-          {...{ testID, resetKey, renderItem }}
-          data={items}
-          keyExtractor={keyOf}
-          paddingVertical={8}
-        />
+      {prescriptions.length > 0 ? (
+        <LongList {...{ testID, resetKey, renderItem }} data={prescriptions} paddingVertical={8} />
       ) : (
         <ScrollView tabIndex={0} contentContainerStyle={styles.empty}>
           <ErrorScreen
