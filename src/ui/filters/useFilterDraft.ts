@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { onCheckboxChange, onClearFilter, onClearFiltersByType } from './filterSet';
 import type { ActiveFilters, FilterSet } from './model';
 
 /**
@@ -13,5 +14,19 @@ export const useFilterDraft = (pendingFilters: ActiveFilters) => {
     setCopied(pendingFilters);
     setDraft({ activeFilters: pendingFilters });
   }
-  return [draft, setDraft] as const;
+  return {
+    draft,
+    setDraft,
+    /** The props of a section whose values are selected on a separate screen. */
+    section: {
+      pendingActiveFilterUpdates: draft,
+      onClearFilter: (type: string, value: string) => setDraft(onClearFilter(draft, type, value)),
+      onClearAllFilters: (type: string) => setDraft(onClearFiltersByType(draft, type)),
+    },
+    /** The `onCheckedChange` of a section with checkboxes, whose values are stored in lower case. */
+    toggle: (type: string) => (chosen: readonly string[], value: string) =>
+      setDraft({
+        activeFilters: { ...draft.activeFilters, [type]: onCheckboxChange(chosen, value.toLowerCase()) },
+      }),
+  };
 };

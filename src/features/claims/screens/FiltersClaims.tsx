@@ -6,12 +6,7 @@ import { FilterDateRange } from '@ui/filters/components/FilterDateRange';
 import { FilterMember } from '@ui/filters/components/FilterMember';
 import { FilterProvider } from '@ui/filters/components/FilterProvider';
 import { FilterScreen } from '@ui/filters/components/FilterScreen';
-import {
-  hasActiveFilters,
-  onCheckboxChange,
-  onClearFilter,
-  onClearFiltersByType,
-} from '@ui/filters/filterSet';
+import { hasActiveFilters } from '@ui/filters/filterSet';
 import { useFilterDraft } from '@ui/filters/useFilterDraft';
 
 import { ClaimFilterType, initialActiveFiltersState } from '../claimFilterTypes';
@@ -32,7 +27,7 @@ export function FiltersClaims({ navigation }: ScreenProps<'FiltersClaims'>) {
   const { claims } = useClaims();
   const { members, providers, categories, statuses } = getClaimFilterOptions(claims);
   const activeFilters = useAppSelector(activeFiltersSelector);
-  const [draft, setDraft] = useFilterDraft(useAppSelector(pendingFiltersSelector));
+  const { draft, setDraft, section, toggle } = useFilterDraft(useAppSelector(pendingFiltersSelector));
 
   const close = () => navigation.popTo(CLAIMS_ROUTE_NAMES.CLAIMS_SUMMARY);
   const apply = () => {
@@ -43,16 +38,7 @@ export function FiltersClaims({ navigation }: ScreenProps<'FiltersClaims'>) {
     dispatch(setPendingFilters(draft));
     navigation.navigate(route);
   };
-  const toggle = (type: string) => (chosen: readonly string[], value: string) =>
-    setDraft({
-      activeFilters: { ...draft.activeFilters, [type]: onCheckboxChange(chosen, value.toLowerCase()) },
-    });
 
-  const section = {
-    pendingActiveFilterUpdates: draft,
-    onClearFilter: (type: string, value: string) => setDraft(onClearFilter(draft, type, value)),
-    onClearAllFilters: (type: string) => setDraft(onClearFiltersByType(draft, type)),
-  };
   return (
     <FilterScreen
       title={t('components.claimsFiltersContainer.screenHeading')}

@@ -6,12 +6,8 @@ import { FilterMember } from '@ui/filters/components/FilterMember';
 import { FilterProvider } from '@ui/filters/components/FilterProvider';
 import { FilterScreen } from '@ui/filters/components/FilterScreen';
 import { FilterStatus } from '@ui/filters/components/FilterStatus';
-import {
-  hasActiveFilters,
-  onCheckboxChange,
-  onClearFilter,
-  onClearFiltersByType,
-} from '@ui/filters/filterSet';
+import { hasActiveFilters } from '@ui/filters/filterSet';
+import { FILTER_TYPE } from '@ui/filters/model';
 import { useFilterDraft } from '@ui/filters/useFilterDraft';
 
 import type { RecordType } from '../constants';
@@ -28,7 +24,7 @@ export function RecordFilters({ recordType }: { recordType: RecordType }) {
   const title = useFilterTitle(recordType);
   const { records, activeFilters, pendingFilters, setActive, clearActive, setPending } =
     usePriorAuthFilter(recordType);
-  const [draft, setDraft] = useFilterDraft(pendingFilters);
+  const { draft, section, toggle } = useFilterDraft(pendingFilters);
 
   const isReferral = recordType === 'REFERRAL';
   const id = isReferral ? 'referral-filter' : 'prior-auth-filter';
@@ -44,17 +40,8 @@ export function RecordFilters({ recordType }: { recordType: RecordType }) {
     setPending(draft);
     open();
   };
-  const toggleStatus = (chosen: readonly string[], status: string) =>
-    setDraft({
-      activeFilters: { ...draft.activeFilters, status: onCheckboxChange(chosen, status.toLowerCase()) },
-    });
 
   const params = { authorizationType: recordType };
-  const section = {
-    pendingActiveFilterUpdates: draft,
-    onClearFilter: (type: string, value: string) => setDraft(onClearFilter(draft, type, value)),
-    onClearAllFilters: (type: string) => setDraft(onClearFiltersByType(draft, type)),
-  };
   const providerSection = isReferral
     ? {
         providerLabel: t('screens.referralFilters.referredTo'),
@@ -108,7 +95,7 @@ export function RecordFilters({ recordType }: { recordType: RecordType }) {
         <FilterStatus
           pendingActiveFilterUpdates={draft}
           uniqueStatuses={statuses}
-          onCheckedChange={toggleStatus}
+          onCheckedChange={toggle(FILTER_TYPE.STATUS)}
           testID={`${id}-status`}
         />
       )}
