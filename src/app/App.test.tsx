@@ -16,7 +16,7 @@ import { hideSplashScreen } from '@platform/splashScreen';
 import { createSandbox } from '@sandbox/app';
 import { handleRequestsWith, holdResponses } from '@testing/network';
 import { InputFrame } from '@ui/components/field/InputFrame';
-import { currentToast, hideToast, subscribeToToasts } from '@ui/components/showToast';
+import { hideToast, useShownToast } from '@ui/components/showToast';
 import { layers } from '@ui/overlay/layers';
 
 import { App } from './App';
@@ -151,7 +151,7 @@ it('leaves an idle session before the server has ended it, and tells the member 
   const isCurrent = createPlanGuard();
   const release = holdResponses('revoke', 'POST');
   const told: unknown[] = [];
-  const stopListening = subscribeToToasts(() => currentToast() && told.push(currentToast()?.text1));
+  const stopListening = useShownToast.subscribe(({ toast }) => toast && told.push(toast.text1));
   await act(async () => store.dispatch(updateUserIsIdle()));
   expect(screen.queryByTestId('bottom-tab')).toBeNull();
   expect(await screen.findByTestId('login-nembra-btn')).toBeDisabled();

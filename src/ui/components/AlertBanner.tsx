@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { IconSquare, MessageRow } from './AlertRow';
+import { IconSquare, AlertLayout } from './AlertRow';
 
 const variants = {
   error: {
@@ -36,7 +36,7 @@ export const AlertBanner = ({
   const style: Variant | undefined = variants[variant];
   if (!style) return null;
   return (
-    <MessageRow
+    <AlertLayout
       {...style}
       text={message}
       icon={icon ? <IconSquare color={style.border}>{icon}</IconSquare> : undefined}

@@ -57,7 +57,7 @@ export const IconSquare = ({ children, color, size = 22 }: IconSquareProps) => (
   </Column>
 );
 
-interface MessageRowProps extends BoxProps {
+interface AlertLayoutProps extends BoxProps {
   title?: string;
   text?: string;
   icon?: ReactNode;
@@ -71,7 +71,7 @@ interface MessageRowProps extends BoxProps {
 }
 
 /** Shared layout for alerts and banners: icon, title, text and close button. */
-export const MessageRow = ({
+export const AlertLayout = ({
   title,
   text,
   icon,
@@ -82,7 +82,7 @@ export const MessageRow = ({
   onClosePress,
   closeTestID,
   ...props
-}: MessageRowProps) => (
+}: AlertLayoutProps) => (
   <Row
     role="alert"
     alignItems="flex-start"
@@ -114,6 +114,6 @@ export interface AlertProps {
 }
 
 /** A message as the toasts show it. */
-export const AlertRow = (props: MessageRowProps) => (
-  <MessageRow {...props} style={baseAlertStyles.container} />
+export const AlertRow = (props: AlertLayoutProps) => (
+  <AlertLayout {...props} style={baseAlertStyles.container} />
 );

@@ -2,7 +2,7 @@ import { Children, type ReactNode, type Ref } from 'react';
 import { type HostInstance, Pressable, type PressableProps, Text } from 'react-native';
 
 import type { ParagraphProps } from '@ui/primitives/Paragraph';
-import { type BoxStyleProps, useStyleProps } from '@ui/primitives/styleProps';
+import { type BoxStyleProps, useStyleAndRest } from '@ui/primitives/styleProps';
 import { useActiveTheme } from '@ui/theme/ThemeProvider';
 import type { BodyStep } from '@ui/theme/fonts';
 import { resolveStyle } from '@ui/theme/resolveStyle';
@@ -70,9 +70,9 @@ export const Button = ({
     ...(hasText && variant !== 'tertiary' && height === standardHeight && { py: 6 }),
     [isIconOnly ? 'height' : 'minHeight']: height,
   };
-  const { style: placed, rest } = useStyleProps({ ...space, ...props }, base);
+  const { style: placed, rest } = useStyleAndRest({ ...space, ...props }, base);
   const ownStyle = own && resolveStyle(own, colors);
-  const { style: labelStyle, rest: labelProps } = useStyleProps({ size, ...buttonTextProps }, labelBase);
+  const { style: labelStyle, rest: labelProps } = useStyleAndRest({ size, ...buttonTextProps }, labelBase);
   const ownColor = ownStyle?.color !== undefined && { color: ownStyle.color };
 
   const label = (text: ReactNode, isPressed: boolean) => (

@@ -1,6 +1,6 @@
 import { Column } from '@ui/primitives/Box';
 
-import { MessageRow } from './AlertRow';
+import { AlertLayout } from './AlertRow';
 import { successStyle } from './SuccessAlert';
 
 interface SuccessBannerProps {
@@ -21,7 +21,7 @@ export const SuccessBanner = ({
   testID,
 }: SuccessBannerProps) => (
   <Column testID={testID}>
-    <MessageRow
+    <AlertLayout
       {...successStyle}
       title={title}
       text={description}

@@ -1,5 +1,6 @@
 import { type CSSProperties, useEffect, useImperativeHandle, useRef, useState } from 'react';
 
+import { useOutsidePress } from '@ui/overlay/useOutsidePress';
 import { useTheme } from '@ui/theme/ThemeProvider';
 import { resolveColor } from '@ui/theme/resolveStyle';
 import { useReducedMotion } from '@ui/theme/useReducedMotion';
@@ -51,14 +52,7 @@ export function SwipeableRow({
   };
   useImperativeHandle(ref, () => ({ close }));
 
-  useEffect(() => {
-    if (!isOpen) return undefined;
-    const closeIfOutside = ({ target }: PointerEvent) => {
-      if (!root.current?.contains(target as Node)) close();
-    };
-    document.addEventListener('pointerdown', closeIfOutside, true);
-    return () => document.removeEventListener('pointerdown', closeIfOutside, true);
-  });
+  useOutsidePress([root], isOpen ? close : undefined);
 
   const run = (action: SwipeAction, handler = action.onPress) => {
     handler();

@@ -1,4 +1,4 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
 
 import { useReducedMotion } from '@ui/theme/useReducedMotion';
@@ -7,7 +7,7 @@ import { DangerAlert } from './DangerAlert';
 import { InfoAlert } from './InfoAlert';
 import { SuccessAlert } from './SuccessAlert';
 import { ToastLayer } from './ToastLayer';
-import { currentToast, hideToast, subscribeToToasts, type ToastOptions } from './showToast';
+import { hideToast, type ToastOptions, useShownToast } from './showToast';
 
 // Let touches around the toast pass through to the screen.
 const styles = StyleSheet.create({
@@ -34,7 +34,7 @@ const slideTime = 250;
 
 /** Renders the toast passed to `showToast`. Mounted once, as the last child of the root. */
 export const Toast = () => {
-  const toast = useSyncExternalStore(subscribeToToasts, currentToast);
+  const { toast } = useShownToast();
   const isReduced = useReducedMotion();
   const [progress] = useState(() => new Animated.Value(0));
   // The rendered toast, kept until its exit animation ends.

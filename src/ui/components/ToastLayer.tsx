@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AboveModals } from '@ui/overlay/AboveModals';
-import { APP_Z_INDEX } from '@ui/theme/layers';
+import { APP_Z_INDEX } from '@ui/theme/zIndex';
 
 const styles = StyleSheet.create({
   root: {

@@ -2,8 +2,8 @@ import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
 
 import { topDialog } from '@ui/overlay/topDialog';
-import { APP_Z_INDEX } from '@ui/theme/layers';
 import { maxAppWidth } from '@ui/theme/useAppDimensions';
+import { APP_Z_INDEX } from '@ui/theme/zIndex';
 
 const createLayer = () => {
   const layer = document.createElement('div');

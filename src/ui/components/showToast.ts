@@ -1,3 +1,5 @@
+import { create } from 'zustand';
+
 export interface ToastOptions {
   type: 'error' | 'successToast' | 'info';
   /** The title; only a "successToast" shows one. */
@@ -16,21 +18,23 @@ export interface ToastOptions {
 
 const defaultVisibilityTime = 5000;
 
-let shown: ToastOptions | undefined;
+/** For the toast host. */
+export const useShownToast = create<{ toast?: ToastOptions }>(() => ({}));
+
+export const currentToast = (): ToastOptions | undefined => useShownToast.getState().toast;
+
 let timer: ReturnType<typeof setTimeout> | undefined;
-const listeners = new Set<() => void>();
 
 const show = (toast: ToastOptions | undefined) => {
   clearTimeout(timer);
-  shown = toast;
-  listeners.forEach((listener) => listener());
+  useShownToast.setState({ toast });
 };
 
 export const hideToast = (): void => show(undefined);
 
 /** Hides the toast with this text, which a new attempt makes obsolete, but no other. */
 export const retractToast = (text2: string): void => {
-  if (shown?.text2 === text2) hideToast();
+  if (currentToast()?.text2 === text2) hideToast();
 };
 
 /**
@@ -39,12 +43,4 @@ export const retractToast = (text2: string): void => {
 export const showToast = ({ onClosePress, props, ...toast }: ToastOptions): void => {
   show({ ...toast, props: { onClosePress, ...props } });
   if (toast.autoHide) timer = setTimeout(hideToast, toast.visibilityTime ?? defaultVisibilityTime);
-};
-
-/** For the toast host. */
-export const currentToast = (): ToastOptions | undefined => shown;
-
-export const subscribeToToasts = (listener: () => void): (() => void) => {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
 };

@@ -10,7 +10,6 @@ import { Column, Row } from '@ui/primitives/Box';
 import { GalleryPage, Sample } from './GalleryPage';
 
 const nothing = () => undefined;
-const loading = { isLoading: true };
 const loaded = { isLoading: false };
 
 const SkeletonTexts = () => (
@@ -40,7 +39,7 @@ export const StatesGallery = () => (
       />
     </Sample>
     <Sample name="Skeleton: loading and loaded">
-      <SkeletonContext value={loading}>
+      <SkeletonContext value={{ isLoading: true }}>
         <SkeletonTexts />
         <Row gap="$2">
           <BaseSkeleton width={60} height={60} radius="round" />

@@ -38,7 +38,7 @@ export function contextOf(element: Element, parent: Context): Context {
   const ownCss = cssOf(element);
   const css = { ...parent.css, ...ownCss };
   if (attribs.face) css['font-family'] = attribs.face.toLowerCase();
-  // Text of no size only hides the spaces between these.
+  // A font size of 0 around pictures and tables only removes the gaps between them.
   if (/^(img|table)$/.test(name)) delete css['font-size'];
   if (name === 'font' && attribs.size)
     css['font-size'] = /^(-|[12]$)/.test(attribs.size) ? 'smaller' : undefined;

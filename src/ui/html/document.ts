@@ -6,7 +6,7 @@ import { adapter } from 'parse5-htmlparser2-tree-adapter';
 import { isBlank } from './characters';
 import { applyStyles, cssOf, isNothing } from './styles';
 
-/** Browsers, too, put the parts of deeper elements beside each other. */
+/** Elements that are nested deeper become siblings, as in browsers. */
 const maxDepth = 200;
 
 const shallowAdapter: typeof adapter = {

@@ -28,7 +28,7 @@ const hasLines = (cell: TableCell) => cell.blocks.length > 1 || textIn(cell).inc
 /** A title or a remark across the columns. */
 const isSpanning = ([first, ...others]: TableCell[]) => first.to > 1 && !others.some(isFilled);
 
-/** What a row consists of, which is the same in most rows of a table but another in a heading among them. */
+/** The kind of a row's content. The rows of a table have the same, and a heading among them has another. */
 const kindOf = (row: TableCell[]) =>
   row.some(isFigure) ? 'figures' : row.some((cell) => /\d/.test(textIn(cell))) ? 'numbers' : 'words';
 

@@ -7,7 +7,7 @@ import {
 
 import type { ThemedStyle } from '@ui/theme/styleReferences';
 
-import { type BoxStyleProps, useStyleProps } from './styleProps';
+import { type BoxStyleProps, useStyleAndRest } from './styleProps';
 
 export interface PressableProps
   extends Omit<NativePressableProps, keyof BoxStyleProps | 'style'>, BoxStyleProps {
@@ -24,7 +24,7 @@ const base: ThemedStyle = { flexDirection: 'column' };
  * pass `role="link"` for navigation, and an `aria-label` if it contains no text.
  */
 export const Pressable = ({ pressedOpacity = 0.6, style: own, ...props }: PressableProps) => {
-  const { style, rest } = useStyleProps(props, base);
+  const { style, rest } = useStyleAndRest(props, base);
   return (
     <NativePressable
       role="button"

@@ -41,7 +41,7 @@ const keyOf = (value: unknown) => (typeof value === 'object' ? JSON.stringify(va
  * Splits props into a resolved style and the remaining props. Styles are cached per theme, so equal props
  * return the same style object.
  */
-export const useStyleProps = <Props extends object>(
+export const useStyleAndRest = <Props extends object>(
   props: Props,
   base: ThemedStyle,
   { isInline = false } = {},
@@ -75,7 +75,7 @@ export const useStyledProps = <Props extends { style?: StyleProp<TextStyle> }>(
   base: ThemedStyle,
   options?: { isInline: boolean },
 ) => {
-  const { style, rest } = useStyleProps(props, base, options);
+  const { style, rest } = useStyleAndRest(props, base, options);
   return Object.assign(rest, { style: props.style ? [style, props.style] : style });
 };
 

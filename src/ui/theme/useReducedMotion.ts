@@ -1,21 +1,10 @@
-import { useSyncExternalStore } from 'react';
 import { AccessibilityInfo } from 'react-native';
+import { create } from 'zustand';
 
-let isReduced = false;
-const listeners = new Set<() => void>();
+/** Whether the system's reduced motion setting is on. Animations should then skip to their end state. */
+export const useReducedMotion = create(() => false);
 
-const store = (value: boolean) => {
-  isReduced = value;
-  listeners.forEach((listener) => listener());
-};
+const store = (isReduced: boolean) => useReducedMotion.setState(isReduced);
 
 void AccessibilityInfo.isReduceMotionEnabled().then(store);
 AccessibilityInfo.addEventListener('reduceMotionChanged', store);
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-};
-
-/** Whether the system's reduced motion setting is on. Animations should then skip to their end state. */
-export const useReducedMotion = (): boolean => useSyncExternalStore(subscribe, () => isReduced);

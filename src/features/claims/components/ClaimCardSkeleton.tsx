@@ -7,13 +7,11 @@ import { StatusTrackerState } from '../types';
 
 import { ClaimCard } from './ClaimCard';
 
-const loading = { isLoading: true };
-
 /** Skeleton for a claim card, shown while the claims load. */
 export function ClaimCardSkeleton() {
   const hasTracker = useFeatureFlag(FEATURE_FLAGS.CLAIM_STATUS_TRACKER);
   return (
-    <SkeletonContext value={loading}>
+    <SkeletonContext value={{ isLoading: true }}>
       <ClaimCard
         isSummaryView
         heading="Family Medicine Group"

@@ -9,8 +9,6 @@ import type { ClaimDetailRecord } from '../types';
 
 import { ClaimOverview } from './ClaimOverview';
 
-const loading = { isLoading: true };
-
 const placeholder: ClaimDetailRecord = {
   billingProvider: { name: 'Family Medicine Group' },
   claimStatusDescription: CLAIM_STATUSES.FULLY_PAID,
@@ -23,7 +21,7 @@ const placeholder: ClaimDetailRecord = {
 
 /** Skeleton for the claim detail screen. */
 export const ClaimDetailSkeleton = () => (
-  <SkeletonContext value={loading}>
+  <SkeletonContext value={{ isLoading: true }}>
     <Column testID="claim-detail-loading">
       <ClaimOverview claim={placeholder} />
       <Card containerStackProps={{ mt: 20, paddingVertical: 20, gap: 20 }}>

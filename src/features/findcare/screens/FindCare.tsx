@@ -11,12 +11,10 @@ import { FindCareCard } from '../components/FindCareCard';
 import { FindCareCards } from '../components/FindCareCards';
 import { useFindCare } from '../useFindCare';
 
-const loading = { isLoading: true };
-
 function SkeletonCards() {
   const { t } = useTranslation();
   return (
-    <SkeletonContext value={loading}>
+    <SkeletonContext value={{ isLoading: true }}>
       {[1, 2, 3, 4].map((key) => (
         <FindCareCard
           key={key}

@@ -21,8 +21,8 @@ import { Button } from '@ui/components/Button';
 import { HideTabBar } from '@ui/components/HideTabBar';
 import { Column } from '@ui/primitives/Box';
 import { useIsDarkMode } from '@ui/theme/ThemeProvider';
-import { APP_Z_INDEX } from '@ui/theme/layers';
 import { useAppDimensions } from '@ui/theme/useAppDimensions';
+import { APP_Z_INDEX } from '@ui/theme/zIndex';
 
 import {
   DEFAULT_REGION_DELTA,

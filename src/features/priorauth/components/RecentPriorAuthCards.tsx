@@ -15,8 +15,6 @@ interface RecentPriorAuthCardsProps {
 }
 
 const maxCards = 3;
-const loading = { isLoading: true };
-
 /** Gives the skeleton the shape of a real card. */
 const placeholder: PriorAuthReferral = {
   authorizationId: 'E000000000',
@@ -38,7 +36,7 @@ export function RecentPriorAuthCards({ records, isLoading, onOpen }: RecentPrior
     return (
       // The bottom margin reserves the space of the pagination dots.
       <Column mx={20} mb={44}>
-        <SkeletonContext value={loading}>
+        <SkeletonContext value={{ isLoading: true }}>
           {renderPreAuthReferralCard(placeholder, { hasTracker })}
         </SkeletonContext>
       </Column>

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { CardDetailItem } from '@ui/components/CardDetailItem';
+import { Subheading } from '@ui/components/Subheading';
 import { Column, Row } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import { Separator } from '@ui/primitives/Separator';
@@ -33,9 +34,9 @@ export function ServiceRequestCard({
     status.procedureCodeDescription || t('components.serviceRequestCard.procedureCodeDescriptionFallback');
   return (
     <Column testID="service-request" px={20} pt={16} pb={showSeparator ? 0 : 12}>
-      <Paragraph role="heading" aria-level={3} fontWeight="700" mb={8}>
+      <Subheading level={3} mb={8}>
         {`${index + 1}. ${description}`}
-      </Paragraph>
+      </Subheading>
       <CardDetailItem
         label={`${t('components.serviceRequestCard.procedureCode')}:`}
         value={status.procedureCode}

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 
 import { CardDetailItem } from '@ui/components/CardDetailItem';
+import { Subheading } from '@ui/components/Subheading';
 import { Column } from '@ui/primitives/Box';
-import { Paragraph } from '@ui/primitives/Paragraph';
 
 import { isUnlimited } from '../statuses';
 
@@ -39,9 +39,9 @@ export function SpecialtyRequestCard({
       borderColor="$cardBorderColor"
     >
       {procedureCodeDescription ? (
-        <Paragraph role="heading" aria-level={3} fontWeight="700" mb={8}>
+        <Subheading level={3} mb={8}>
           {procedureCodeDescription}
-        </Paragraph>
+        </Subheading>
       ) : null}
       {line('procedureCode', procedureCode)}
       {line('status', status)}

@@ -4,10 +4,11 @@ import { createPortal } from 'react-dom';
 import { CheckmarkIcon } from '@ui/icons/CheckmarkIcon';
 import { topDialog } from '@ui/overlay/topDialog';
 import { useBackHandler } from '@ui/overlay/useBackHandler';
+import { useOutsidePress } from '@ui/overlay/useOutsidePress';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import { useIsDarkMode, useTheme } from '@ui/theme/ThemeProvider';
 import { colorTokens } from '@ui/theme/colorTokens';
-import { APP_Z_INDEX } from '@ui/theme/layers';
+import { APP_Z_INDEX } from '@ui/theme/zIndex';
 
 import { placeMenu } from './placeMenu';
 import type { PopUpMenuItem } from './types';
@@ -58,16 +59,6 @@ function useAnchoredPosition(trigger: RefObject<HTMLElement | null>, list: RefOb
       window.removeEventListener('scroll', place, true);
     };
   }, [trigger, list]);
-}
-
-function useOutsidePress(parts: RefObject<HTMLElement | null>[], onPress: () => void) {
-  useEffect(() => {
-    const onPointerDown = ({ target }: PointerEvent) => {
-      if (!parts.some(({ current }) => current?.contains(target as Node))) onPress();
-    };
-    document.addEventListener('pointerdown', onPointerDown, true);
-    return () => document.removeEventListener('pointerdown', onPointerDown, true);
-  });
 }
 
 export const MenuList = ({

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 
-interface TiedLabelProps {
+export interface InputLabelProps {
   fieldId?: string;
   children: ReactNode;
 }
 
 /** On native, the input has its own accessibility label. */
-export const InputLabel = ({ children }: TiedLabelProps) => children;
+export const InputLabel = ({ children }: InputLabelProps) => children;

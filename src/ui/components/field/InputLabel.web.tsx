@@ -1,12 +1,7 @@
-import type { ReactNode } from 'react';
-
-interface TiedLabelProps {
-  fieldId?: string;
-  children: ReactNode;
-}
+import type { InputLabelProps } from './InputLabel';
 
 /** Clicking the label focuses the input with this `id`. */
-export const InputLabel = ({ fieldId, children }: TiedLabelProps) =>
+export const InputLabel = ({ fieldId, children }: InputLabelProps) =>
   fieldId ? (
     <label htmlFor={fieldId} style={{ display: 'contents' }}>
       {children}

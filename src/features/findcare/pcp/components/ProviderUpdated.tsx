@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import { MessageRow } from '@ui/components/AlertRow';
+import { AlertLayout } from '@ui/components/AlertRow';
 import { Button } from '@ui/components/Button';
 import { successStyle } from '@ui/components/SuccessAlert';
 import { CheckCircleIcon } from '@ui/icons/CheckCircleIcon';
@@ -14,7 +14,7 @@ import type { DetailsKey } from '../modes';
 export function ProviderUpdateSuccessMessage({ tKey }: { tKey: DetailsKey }) {
   const { t } = useTranslation();
   return (
-    <MessageRow
+    <AlertLayout
       {...successStyle}
       mx={20}
       mt={20}

@@ -14,7 +14,7 @@ import { type BoxProps, Column, Row } from '@ui/primitives/Box';
 import { KeyboardInset } from '@ui/primitives/KeyboardInset';
 import { Heading } from '@ui/primitives/Paragraph';
 import { useActiveTheme } from '@ui/theme/ThemeProvider';
-import { APP_Z_INDEX } from '@ui/theme/layers';
+import { APP_Z_INDEX } from '@ui/theme/zIndex';
 
 const snapPoints = [fullSnapPoint, 0];
 const titleBarHeight = 52;

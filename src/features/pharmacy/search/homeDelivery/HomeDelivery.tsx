@@ -5,6 +5,7 @@ import { useAppNavigation } from '@core/navigation/routes';
 import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { openExternalApp } from '@core/utils/deviceLinks';
 import { Button } from '@ui/components/Button';
+import { Subheading } from '@ui/components/Subheading';
 import { MemberIDCardIcon } from '@ui/icons/MemberIDCardIcon';
 import { ShippingIcon } from '@ui/icons/ShippingIcon';
 import { Column, Row } from '@ui/primitives/Box';
@@ -22,8 +23,6 @@ interface HomeDeliveryProps {
   averagePrice?: string;
   onOrderFormLinkPress: () => void;
 }
-
-const subheading = { level: 3, fontSize: 16, lineHeight: 24 } as const;
 
 const orderOnline = () => void openExternalApp(HOME_DELIVERY_ORDER_ONLINE_URL);
 
@@ -77,7 +76,7 @@ export function HomeDelivery({ averagePrice, onOrderFormLinkPress }: HomeDeliver
         </>
       ) : null}
       <Column gap={8}>
-        <Heading {...subheading}>{t('components.homeDelivery.savingsAndConvenience.title').trim()}</Heading>
+        <Subheading level={3}>{t('components.homeDelivery.savingsAndConvenience.title').trim()}</Subheading>
         <CoverageInfoMessage
           icon="success"
           message={t('components.homeDelivery.savingsAndConvenience.supplyDelivered')}
@@ -94,7 +93,7 @@ export function HomeDelivery({ averagePrice, onOrderFormLinkPress }: HomeDeliver
       <Separator />
       <WaysToOrder onOrderOnlinePress={orderOnline} onOrderFormLinkPress={onOrderFormLinkPress} />
       <Column gap={4}>
-        <Heading {...subheading}>{t('components.homeDelivery.moreInformation')}</Heading>
+        <Subheading level={3}>{t('components.homeDelivery.moreInformation')}</Subheading>
         <Paragraph ml={16}>{t('components.homeDelivery.callNumber')}</Paragraph>
       </Column>
     </Column>

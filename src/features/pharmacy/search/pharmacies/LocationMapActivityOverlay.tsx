@@ -1,6 +1,6 @@
 import { Column } from '@ui/primitives/Box';
 import { Spinner } from '@ui/primitives/Spinner';
-import { APP_Z_INDEX } from '@ui/theme/layers';
+import { APP_Z_INDEX } from '@ui/theme/zIndex';
 
 const cover = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
 

@@ -4,6 +4,7 @@ import type { ScreenProps } from '@core/navigation/routes';
 import { useAppSelector } from '@core/store/hooks';
 import { userPlanStateSelector } from '@core/store/userSelectors';
 import { InfoModalScreen } from '@ui/components/InfoModalScreen';
+import { Subheading } from '@ui/components/Subheading';
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
@@ -25,9 +26,9 @@ export function IdCardTerms({ route }: ScreenProps<'IdCardTerms'>) {
       doneLabel={t('screens.claimTerms.done')}
     >
       <Column mx={20} my={32} testID="id-card-terms-container">
-        <Paragraph role="heading" aria-level={2} fontWeight="700">
+        <Subheading>
           {termKey === 'idNumber' ? t('screens.idCards.identificationNumberHint') : termKey}
-        </Paragraph>
+        </Subheading>
         <Paragraph fontWeight="700" color="$termValue" selectable>
           {termValue}
         </Paragraph>
