@@ -8,7 +8,7 @@ import { appSlice } from '@core/store/appSlice';
 import { baseSlice, fetchBaseResourcesSuccess } from '@core/store/baseSlice';
 import { feedbackSlice } from '@core/store/feedbackSlice';
 import type { AuthTokens } from '@core/store/member';
-import type { ResourceLink } from '@core/store/resourceLink';
+import type { ResourceLink } from '@core/store/resources';
 import { setStoreRef } from '@core/store/storeRef';
 import { loginSuccess, userSlice } from '@core/store/userSlice';
 

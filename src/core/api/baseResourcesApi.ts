@@ -2,10 +2,9 @@ import { createApi } from '@reduxjs/toolkit/query/react';
 
 import { API_URL, SANDBOX_API_URL } from '@core/config/constants';
 import type { DocumentLinks } from '@core/store/member';
-import type { ResourceLink } from '@core/store/resourceLink';
+import { assembleFeatureLinks, type ResourceLink } from '@core/store/resources';
 
 import { baseQuery } from './baseQuery';
-import { assembleFeatureLinks } from './resourceLinks';
 
 /** Fetched before sign-in: provides the sign-in and sign-out endpoints. */
 export const baseResourcesApi = createApi({

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { ResourceLink } from './resourceLink';
+import type { ResourceLink } from './resources';
 
 /** App-level state, not tied to a member: it survives sign-out and plan switches. */
 export interface BaseSliceState {

@@ -1,7 +1,7 @@
 import type { AppSliceState } from './appSlice';
 import type { BaseSliceState } from './baseSlice';
 import type { FeedbackSliceState } from './feedbackSlice';
-import type { ResourceLink } from './resourceLink';
+import type { ResourceLink } from './resources';
 import type { UserSliceState } from './userSlice';
 
 /** The part of the store that layers below the features may read. */

@@ -1,4 +1,4 @@
-import type { ResourceLink } from './resourceLink';
+import type { ResourceLink } from './resources';
 
 export const PLAN_STATUS = { CURRENT: 'Active', PAST: 'Cancelled' } as const;
 

@@ -8,7 +8,7 @@ import {
   type PlanSnapshot,
   type TokenRefreshResponse,
 } from './member';
-import type { ResourceLink } from './resourceLink';
+import type { ResourceLink } from './resources';
 
 export interface UserSliceState {
   isLoading: boolean;

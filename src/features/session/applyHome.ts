@@ -1,9 +1,8 @@
 import { AppMonitoringUtils } from '@core/analytics/monitoring';
 import { isRecord, recordsOf, withTexts } from '@core/api/normalize';
-import { assembleFeatureLinks } from '@core/api/resourceLinks';
 import type { HomeResponse } from '@core/store/member';
-import { hasResources } from '@core/store/resourceLink';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
+import { assembleFeatureLinks, hasResources } from '@core/store/resources';
 import { dispatchAction } from '@core/store/storeRef';
 import { homeSuccess, profileFields, setUserResources } from '@core/store/userSlice';
 

@@ -4,13 +4,13 @@ import { call, put, select, takeLatest } from 'redux-saga/effects';
 import { trackErrorEvent } from '@core/analytics/analytics';
 import { AppMonitoringUtils } from '@core/analytics/monitoring';
 import { getAPIResponseData } from '@core/api/httpClient';
-import { getUserResource } from '@core/api/userResource';
+import { getUserResource } from '@core/api/resourceSagas';
 import { resetMemberData } from '@core/session/memberData';
 import { untilPlanChange, untilSignOut } from '@core/session/sagaScopes';
 import { homeResourceSelector } from '@core/store/baseSelectors';
 import type { HomeResponse, PlanRecord } from '@core/store/member';
-import type { ResourceLink } from '@core/store/resourceLink';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
+import type { ResourceLink } from '@core/store/resources';
 import { homeDataFetchCompleteSelector } from '@core/store/userSelectors';
 import {
   fetchHomeData,

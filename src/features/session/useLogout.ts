@@ -5,7 +5,7 @@ import { onLogout } from '@core/analytics/analytics';
 import { identifyFlagContext } from '@core/analytics/featureFlags';
 import { useFeedbackManager } from '@core/analytics/feedback';
 import { baseResourcesApi } from '@core/api/baseResourcesApi';
-import { useUserResourceLink } from '@core/api/resourceLinks';
+import { useUserResourceLink } from '@core/api/resourceHooks';
 import { closeChat } from '@core/session/chat';
 import { resetMemberData } from '@core/session/memberData';
 import { isUserIdleSelector } from '@core/store/appSelectors';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { askBeforeReload } from '@platform/links';
 
-import { useBackAction } from './useBackAction';
+import { useScreenBack } from './useScreenBack';
 
 type Leave = () => void;
 type Ask = (leave: Leave) => void;
@@ -18,7 +18,7 @@ export const leaveTab = (leave: Leave): void =>
  * browser itself asks before a reload.
  */
 export function useUnsavedInput(hasInput: boolean, ask: Ask): void {
-  useBackAction(hasInput, ask);
+  useScreenBack(hasInput, ask);
   const askLatest = useEffectEvent(ask);
   useEffect(() => {
     if (!hasInput) return undefined;

@@ -6,8 +6,8 @@ import { useReducedMotion } from '@ui/theme/useReducedMotion';
 import { AboveModalsHost } from './AboveModals';
 import { OverlayContent } from './OverlayContent';
 import { defaultBackdrop, type OverlayProps } from './overlayProps';
-import { useBackHandler } from './useBackHandler';
 import { useModalQueue } from './useModalQueue';
+import { useOverlayBack } from './useOverlayBack';
 
 const defaultFadeTime = 150;
 
@@ -48,7 +48,7 @@ export const Overlay = ({
   const fadeTime = useReducedMotion() ? 0 : defaultFadeTime;
   const isOpen = useModalQueue(isVisible, fadeTime);
   const opacity = useFade(isOpen && isVisible, fadeTime);
-  useBackHandler(isVisible, onClose);
+  useOverlayBack(isVisible, onClose);
   return (
     <Modal
       transparent

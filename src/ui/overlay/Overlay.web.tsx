@@ -5,8 +5,8 @@ import { focusTitleIfLost } from '@platform/screenTitle';
 import { OverlayContent } from './OverlayContent';
 import { defaultBackdrop, type OverlayProps } from './overlayProps';
 import { trapFocus } from './trapFocus';
-import { useBackHandler } from './useBackHandler';
 import { useDelayedUnmount } from './useDelayedUnmount';
+import { useOverlayBack } from './useOverlayBack';
 
 const fadeTime = 200;
 
@@ -41,7 +41,7 @@ function OverlayDialog({
     if (role === 'alertdialog') element.querySelector('input')?.focus();
     return () => element.close();
   }, [isVisible, role]);
-  useBackHandler(isVisible, onClose);
+  useOverlayBack(isVisible, onClose);
   useEffect(() => focusTitleIfLost, []);
 
   const onKeyDown = (event: KeyboardEvent<HTMLDialogElement>) => {

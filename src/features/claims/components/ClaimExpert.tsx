@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { ANALYTICS_CALL_VARIANTS } from '@core/analytics/analyticsTables';
-import { useFeaturePermission } from '@core/api/resourceLinks';
+import { useFeaturePermission } from '@core/api/resourceHooks';
 import { useAppNavigation } from '@core/navigation/routes';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 import { makePhoneCall } from '@core/utils/deviceLinks';

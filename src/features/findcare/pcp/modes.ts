@@ -1,4 +1,4 @@
-import { useFeaturePermission } from '@core/api/resourceLinks';
+import { useFeaturePermission } from '@core/api/resourceHooks';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 
 // For a member with both links, both of these are true.

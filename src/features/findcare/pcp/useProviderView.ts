@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react';
 
-import { useUserResourceLink } from '@core/api/resourceLinks';
+import { useUserResourceLink } from '@core/api/resourceHooks';
 import { useAppSelector } from '@core/store/hooks';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 import { userMIDSelector } from '@core/store/userSelectors';

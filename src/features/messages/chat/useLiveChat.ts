@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Platform } from 'react-native';
 
 import { ANALYTICS_TYPES, trackErrorEvent, trackEvent } from '@core/analytics/analytics';
-import { useUserResourceLink } from '@core/api/resourceLinks';
+import { useUserResourceLink } from '@core/api/resourceHooks';
 import { getRootNavigation } from '@core/navigation/rootNavigation';
 import { ROOT_ROUTE_NAMES } from '@core/navigation/routeNames';
 import { useAppNavigation } from '@core/navigation/routes';
@@ -11,7 +11,7 @@ import { closeChat } from '@core/session/chat';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 import { showAlert } from '@platform/alerts';
 import { ChatModule, NO_AGENTS_AVAILABLE } from '@platform/chat';
-import { useBackAction } from '@ui/navigation/useBackAction';
+import { useScreenBack } from '@ui/navigation/useScreenBack';
 import { useTheme } from '@ui/theme/ThemeProvider';
 
 import { isLanguageRefusal, logChatEvent, usePreChatConfigStore, usePreChatStore } from './api';
@@ -56,9 +56,9 @@ export function useLiveChat() {
     setStatus('idle');
     closeChat();
   };
-  useBackAction(status === 'starting', cancelStart);
+  useScreenBack(status === 'starting', cancelStart);
 
-  // In an effect, because only then does `useBackAction` no longer prevent going back.
+  // In an effect, because only then does `useScreenBack` no longer prevent going back.
   useEffect(() => {
     if (status === 'started' && navigation.isFocused()) navigation.goBack();
   }, [navigation, status]);

@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 
-import { useFeaturePermission, useUserResourceLink } from '@core/api/resourceLinks';
+import { useFeaturePermission, useUserResourceLink } from '@core/api/resourceHooks';
 import { DASHBOARD_ROUTE_NAMES } from '@core/navigation/routeNames';
 import type { ScreenProps } from '@core/navigation/routes';
 import { RESOURCE_NAME } from '@core/store/resourceNames';

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useEffectEvent, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { ANALYTICS_SEARCH_TYPES, trackSearchEvent } from '@core/analytics/analytics';
-import { useUserResourceLink } from '@core/api/resourceLinks';
+import { useUserResourceLink } from '@core/api/resourceHooks';
 import { useQueryResult } from '@core/api/useQueryResult';
 import { useAppDispatch } from '@core/store/hooks';
 import { RESOURCE_NAME } from '@core/store/resourceNames';

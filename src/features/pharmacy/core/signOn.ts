@@ -1,5 +1,5 @@
 import { formattedAppAuthUrl } from '@core/api/headers';
-import { useUserResourceLink } from '@core/api/resourceLinks';
+import { useUserResourceLink } from '@core/api/resourceHooks';
 import {
   buildSsoHeader,
   buildSsoObject,

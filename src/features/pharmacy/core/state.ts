@@ -1,4 +1,4 @@
-import type { ResourceLink } from '@core/store/resourceLink';
+import type { ResourceLink } from '@core/store/resources';
 import type { Coordinates } from '@core/utils/location';
 import type { ActiveFilters } from '@ui/filters/model';
 

@@ -1,4 +1,4 @@
-import { useUserResourceLink } from '@core/api/resourceLinks';
+import { useUserResourceLink } from '@core/api/resourceHooks';
 import { useAppSelector } from '@core/store/hooks';
 
 import { pharmacyResourcesErrorSelector, pharmacyResourcesLoadingSelector } from './selectors/home';

@@ -1,7 +1,7 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useMemo } from 'react';
 
-import { useUserHasResources, useUserResourceLink } from '@core/api/resourceLinks';
+import { useUserHasResources, useUserResourceLink } from '@core/api/resourceHooks';
 import { useQueryResult } from '@core/api/useQueryResult';
 import { COVERAGE_TYPE } from '@core/plan/coverageType';
 import { RESOURCE_NAME } from '@core/store/resourceNames';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { isSameId } from '@core/api/normalize';
-import { useUserResourceLink } from '@core/api/resourceLinks';
+import { useUserResourceLink } from '@core/api/resourceHooks';
 import { useAppSelector } from '@core/store/hooks';
 import { PLAN_STATUS } from '@core/store/member';
 import { RESOURCE_NAME } from '@core/store/resourceNames';

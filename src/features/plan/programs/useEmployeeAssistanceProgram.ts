@@ -1,6 +1,6 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
 
-import { useUserResourceLink } from '@core/api/resourceLinks';
+import { useUserResourceLink } from '@core/api/resourceHooks';
 import { useQueryResult } from '@core/api/useQueryResult';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 

@@ -20,14 +20,14 @@ import { BaseScreen } from '@ui/components/BaseScreen';
 import { Button } from '@ui/components/Button';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
-import { useBackAction } from '@ui/navigation/useBackAction';
+import { useScreenBack } from '@ui/navigation/useScreenBack';
 
 import { PlanGroup } from './PlanGroup';
 
 /** Until a switch has ended, any other screen would mix the data of two plans. */
 function useBlockLeaving(isSwitching: boolean) {
   const navigation = useAppNavigation();
-  useBackAction(isSwitching, () => undefined);
+  useScreenBack(isSwitching, () => undefined);
   useEffect(() => {
     // A prevented swipe on iOS still uncovers the dashboard for a moment.
     navigation.setOptions({ gestureEnabled: !isSwitching });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { trackPreferenceUpdatedEvent } from '@core/analytics/analytics';
 import { isRecord, textOf } from '@core/api/normalize';
-import { useUserResourceLink } from '@core/api/resourceLinks';
+import { useUserResourceLink } from '@core/api/resourceHooks';
 import { postThrough, type SaveResult } from '@core/api/saveResult';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 

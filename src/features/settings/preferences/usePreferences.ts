@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useLayoutEffect } from 'react';
 
 import type { ApiRequest } from '@core/api/httpClient';
-import { useUserResourceLink } from '@core/api/resourceLinks';
+import { useUserResourceLink } from '@core/api/resourceHooks';
 import type { SaveResult } from '@core/api/saveResult';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 

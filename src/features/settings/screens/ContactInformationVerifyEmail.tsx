@@ -1,6 +1,6 @@
 import { Trans, useTranslation } from 'react-i18next';
 
-import { useUserResourceLink } from '@core/api/resourceLinks';
+import { useUserResourceLink } from '@core/api/resourceHooks';
 import { postThrough } from '@core/api/saveResult';
 import type { ScreenProps } from '@core/navigation/routes';
 import { useAppSelector } from '@core/store/hooks';

@@ -1,5 +1,5 @@
 import type { AuthTokens } from '../../../core/store/member.ts';
-import type { ResourceLink } from '../../../core/store/resourceLink.ts';
+import type { ResourceLink } from '../../../core/store/resources.ts';
 import type { IdTokenClaims } from '../../../core/utils/text.ts';
 
 import { sampleIdToken, sampleSelfServiceToken } from './tokens.ts';

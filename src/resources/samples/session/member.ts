@@ -1,5 +1,5 @@
 import type { PlanRecord } from '../../../core/store/member.ts';
-import type { ResourceLink } from '../../../core/store/resourceLink.ts';
+import type { ResourceLink } from '../../../core/store/resources.ts';
 import { sampleFamily } from '../family.ts';
 
 import { mockNembraResponse } from './base.ts';

@@ -3,8 +3,8 @@ import { createPortal } from 'react-dom';
 
 import { CheckmarkIcon } from '@ui/icons/CheckmarkIcon';
 import { topDialog } from '@ui/overlay/topDialog';
-import { useBackHandler } from '@ui/overlay/useBackHandler';
 import { useOutsidePress } from '@ui/overlay/useOutsidePress';
+import { useOverlayBack } from '@ui/overlay/useOverlayBack';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import { useIsDarkMode, useTheme } from '@ui/theme/ThemeProvider';
 import { colorTokens } from '@ui/theme/colorTokens';
@@ -77,7 +77,7 @@ export const MenuList = ({
   const highlightColor = useIsDarkMode() ? colorTokens.gray3Dark : colorTokens.secondaryBlue;
   useAnchoredPosition(trigger, list);
   useOutsidePress([trigger, list], onClose);
-  useBackHandler(true, onClose);
+  useOverlayBack(true, onClose);
   useEffect(() => {
     list.current?.children[position]?.scrollIntoView({ block: 'nearest' });
   }, [position]);

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
-import { useBackHandler } from '@ui/overlay/useBackHandler';
+import { useOverlayBack } from '@ui/overlay/useOverlayBack';
 import { maxAppWidth } from '@ui/theme/useAppDimensions';
 
 import type { SheetFrameProps } from './sheetFrameProps';
@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
 export const SheetFrame = (props: SheetFrameProps) => {
   const { isOpen, heights, position, overlay, children, onClose, onBack } = props;
   const { shift, drag } = useSheetDrag(props);
-  useBackHandler(isOpen && onBack !== undefined, onBack);
+  useOverlayBack(isOpen && onBack !== undefined, onBack);
   const full = heights[0];
   const lowest = heights[heights.length - 1];
 

@@ -1,7 +1,7 @@
 import { type CSSProperties, type KeyboardEvent, useRef } from 'react';
 import { Dimensions } from 'react-native';
 
-import { useBackHandler } from '@ui/overlay/useBackHandler';
+import { useOverlayBack } from '@ui/overlay/useOverlayBack';
 import { animations } from '@ui/theme/animations';
 import { maxAppWidth } from '@ui/theme/useAppDimensions';
 
@@ -34,7 +34,7 @@ export const SheetFrame = (props: SheetFrameProps) => {
   const coversScreen = visibleHeight >= Dimensions.get('window').height;
   // A sheet that never closes is a part of the page, unless it covers the rest.
   const role = canClose || coversScreen ? 'dialog' : 'region';
-  useBackHandler(isOpen && onBack !== undefined, onBack);
+  useOverlayBack(isOpen && onBack !== undefined, onBack);
   const goBackWithEscape = (event: KeyboardEvent) => {
     if (event.key !== 'Escape') return;
     // The screen below must not close too.

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { FEATURE_FLAGS, useFeatureFlag } from '@core/analytics/featureFlags';
-import { useUserResourceLink } from '@core/api/resourceLinks';
+import { useUserResourceLink } from '@core/api/resourceHooks';
 import { useAppNavigation } from '@core/navigation/routes';
 import { COVERAGE_TYPE } from '@core/plan/coverageType';
 import { useAppSelector } from '@core/store/hooks';

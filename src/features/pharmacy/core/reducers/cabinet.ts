@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 
-import { assembleFeatureLinks } from '@core/api/resourceLinks';
+import { assembleFeatureLinks } from '@core/store/resources';
 import type { FilterSet } from '@ui/filters/model';
 
 import { initialState } from '../state';

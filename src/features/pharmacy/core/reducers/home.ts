@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 
-import type { ResourceLink } from '@core/store/resourceLink';
+import type { ResourceLink } from '@core/store/resources';
 
 import { update, type ResponseAction, type State } from './caseReducer';
 

@@ -1,8 +1,7 @@
 import { textOrEmpty } from '@core/api/normalize';
 import { links, record, recordResponse } from '@core/api/readers';
-import { assembleFeatureLinks } from '@core/api/resourceLinks';
 import type { DocumentLinks } from '@core/store/member';
-import type { ResourceLink } from '@core/store/resourceLink';
+import { assembleFeatureLinks, type ResourceLink } from '@core/store/resources';
 
 const homeDocument = record({ _links: recordResponse(links) });
 

@@ -1,9 +1,9 @@
 import { call, put } from 'redux-saga/effects';
 
 import { getPublicDocument } from '@core/api/documents';
-import { getUserResource } from '@core/api/userResource';
-import { hasResources, type ResourceLink } from '@core/store/resourceLink';
+import { getUserResource } from '@core/api/resourceSagas';
 import { RESOURCE_NAME, RX_RESOURCE_NAME } from '@core/store/resourceNames';
+import { hasResources, type ResourceLink } from '@core/store/resources';
 
 import { readPharmacyHome, readPrimeSso } from '../responses/home';
 import * as actions from '../slice';

@@ -4,9 +4,9 @@ import { call, put, take } from 'redux-saga/effects';
 import { trackErrorEvent, trackPharmacySearchEvent } from '@core/analytics/analytics';
 import { getErrorString } from '@core/api/errorText';
 import { textOf } from '@core/api/normalize';
-import { getUserResource } from '@core/api/userResource';
-import type { ResourceLink } from '@core/store/resourceLink';
+import { getUserResource } from '@core/api/resourceSagas';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
+import type { ResourceLink } from '@core/store/resources';
 import { generateLocationParam } from '@core/utils/location';
 
 import { readPharmacyLocations } from '../responses/pharmacies';

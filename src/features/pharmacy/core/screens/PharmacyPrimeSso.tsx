@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { FEATURE_FLAGS, useFeatureFlag } from '@core/analytics/featureFlags';
-import { useUserResourceLink } from '@core/api/resourceLinks';
+import { useUserResourceLink } from '@core/api/resourceHooks';
 import type { ScreenProps } from '@core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { RX_RESOURCE_NAME } from '@core/store/resourceNames';

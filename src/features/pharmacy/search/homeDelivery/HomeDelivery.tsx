@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import { useFeaturePermission } from '@core/api/resourceLinks';
+import { useFeaturePermission } from '@core/api/resourceHooks';
 import { useAppNavigation } from '@core/navigation/routes';
 import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { openExternalApp } from '@core/utils/deviceLinks';

@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { trackDownloadEvent } from '@core/analytics/analytics';
-import { useUserResourceLink } from '@core/api/resourceLinks';
+import { useUserResourceLink } from '@core/api/resourceHooks';
 import { useAppNavigation, type ScreenProps } from '@core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { Button } from '@ui/components/Button';
-import { useBackAction } from '@ui/navigation/useBackAction';
+import { useScreenBack } from '@ui/navigation/useScreenBack';
 import { Column } from '@ui/primitives/Box';
 import { Heading, Paragraph } from '@ui/primitives/Paragraph';
 
@@ -113,7 +113,7 @@ export function DrugDetails({ navigation }: ScreenProps<'DrugDetails'>) {
   const [request, setRequest] = useState<{ ndc?: string; quantity: number }>();
 
   // An alternative replaces the drug on this same screen, so back leads to the list that it was picked from.
-  useBackAction(isAlternative, () => {
+  useScreenBack(isAlternative, () => {
     if (ndc) dispatch(updatePreviouslyViewedNdcs({ ndc, addOrRemove: 'remove' }));
     navigation.navigate('DrugAlternatives', { tab: 'generic' });
   });

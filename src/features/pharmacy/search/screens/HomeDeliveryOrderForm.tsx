@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import type { ScreenProps } from '@core/navigation/routes';
 import { useAppSelector } from '@core/store/hooks';
 import { DownloadScreen } from '@ui/components/DownloadScreen';
-import { useBackAction } from '@ui/navigation/useBackAction';
+import { useScreenBack } from '@ui/navigation/useScreenBack';
 
 import { PHARMACY_LIST_TAB, PHARMACY_SEARCH_MODE } from '../../core/constants';
 import { homeDeliveryOrderFormStateSelector } from '../../core/selectors/home';
@@ -16,7 +16,7 @@ export function HomeDeliveryOrderForm({ navigation, route }: ScreenProps<'HomeDe
   const { filePath, loading, error } = useAppSelector(homeDeliveryOrderFormStateSelector);
 
   // The search screen drops its results when it comes back with its original params.
-  useBackAction(route.params?.isPharmacySearch ?? false, () =>
+  useScreenBack(route.params?.isPharmacySearch ?? false, () =>
     navigation.navigate(
       'DrugPharmacySearch',
       {

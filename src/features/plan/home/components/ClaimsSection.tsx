@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import { useFeaturePermission } from '@core/api/resourceLinks';
+import { useFeaturePermission } from '@core/api/resourceHooks';
 import { DASHBOARD_ROUTE_NAMES } from '@core/navigation/routeNames';
 import { useAppNavigation } from '@core/navigation/routes';
 import { RESOURCE_NAME } from '@core/store/resourceNames';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { useFeaturePermission } from '@core/api/resourceLinks';
+import { useFeaturePermission } from '@core/api/resourceHooks';
 import { DASHBOARD_ROUTE_NAMES } from '@core/navigation/routeNames';
 import { useAppNavigation } from '@core/navigation/routes';
 import { useAppSelector } from '@core/store/hooks';

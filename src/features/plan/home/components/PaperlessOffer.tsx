@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 
 import { trackPreferenceUpdatedEvent } from '@core/analytics/analytics';
 import { ANALYTICS_PREFERENCE_CATEGORIES } from '@core/analytics/analyticsTables';
-import { useUserResourceLink } from '@core/api/resourceLinks';
+import { useUserResourceLink } from '@core/api/resourceHooks';
 import { DASHBOARD_ROUTE_NAMES } from '@core/navigation/routeNames';
 import { useAppNavigation } from '@core/navigation/routes';
 import { createPlanGuard } from '@core/session/generations';

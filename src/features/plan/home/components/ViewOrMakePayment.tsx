@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import { useFeaturePermission } from '@core/api/resourceLinks';
+import { useFeaturePermission } from '@core/api/resourceHooks';
 import { RowHalf } from '@ui/components/RowHalf';
 import { ChevronIcon } from '@ui/icons/ChevronIcon';
 import { IdCardPicture } from '@ui/pictures/IdCardPicture';

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 import { ANALYTICS_TYPES } from '@core/analytics/analyticsTables';
 import { trackEvent } from '@core/analytics/trackEvent';
-import { useFeaturePermission } from '@core/api/resourceLinks';
+import { useFeaturePermission } from '@core/api/resourceHooks';
 import { postThrough } from '@core/api/saveResult';
 import type { ScreenProps } from '@core/navigation/routes';
 import { useAppSelector } from '@core/store/hooks';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 
 import { formattedAppAuthUrl } from '@core/api/headers';
-import { useUserResource } from '@core/api/resourceLinks';
+import { useUserResource } from '@core/api/resourceHooks';
 import { buildSsoHeader } from '@core/api/sso';
 import { isSecureUrl } from '@core/config/webUrls';
 import { DASHBOARD_ROUTE_NAMES } from '@core/navigation/routeNames';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 
-import { useUserResourceLink } from '@core/api/resourceLinks';
+import { useUserResourceLink } from '@core/api/resourceHooks';
 import { getStateName } from '@core/config/region';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 import { openWebPage } from '@core/utils/deviceLinks';

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 
 import { AppMonitoringUtils } from '@core/analytics/monitoring';
 import { getError } from '@core/api/requestStore';
-import { useUserResourceLink } from '@core/api/resourceLinks';
+import { useUserResourceLink } from '@core/api/resourceHooks';
 import { useAppSelector } from '@core/store/hooks';
 import { quillonSsoTokenSelector } from '@core/store/userSelectors';
 import { WebView, type PageFailure } from '@platform/webView';

@@ -1,4 +1,4 @@
-import { useFeaturePermission } from '@core/api/resourceLinks';
+import { useFeaturePermission } from '@core/api/resourceHooks';
 import { useAppNavigation } from '@core/navigation/routes';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 import { AfterFirstPaint } from '@ui/components/AfterFirstPaint';

@@ -7,7 +7,7 @@ import { useAppNavigation } from '@core/navigation/routes';
  * browser's back button. `onBack` gets a function that goes back after all. Other navigation, such as signing out, still
  * removes the screen.
  */
-export function useBackAction(isActive: boolean, onBack: (goBack: () => void) => void): void {
+export function useScreenBack(isActive: boolean, onBack: (goBack: () => void) => void): void {
   const navigation = useAppNavigation();
   usePreventRemove(isActive, ({ data: { action } }) => {
     const proceed = () => navigation.dispatch(action);

@@ -1,3 +1,5 @@
+import type { DocumentLinks } from './member';
+
 /** A hypermedia link from the server: a feature's endpoint, whose presence grants access to it. */
 export interface ResourceLink {
   feature: string;
@@ -5,6 +7,17 @@ export interface ResourceLink {
   /** Single sign-on links carry their form body here. */
   name?: string;
 }
+
+/**
+ * Converts a document's links to a feature lookup list. Throws if the links are missing. A null link means
+ * the member doesn't have that feature.
+ */
+export const assembleFeatureLinks = (links: DocumentLinks): ResourceLink[] =>
+  Object.entries(links).flatMap(([feature, link]) =>
+    feature === 'self' || typeof link?.href !== 'string'
+      ? []
+      : { feature, link: link.href, ...(link.name && { name: link.name }) },
+  );
 
 /** True when every one of the named features has a link. */
 export const hasResources = (

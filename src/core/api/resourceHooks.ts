@@ -1,21 +1,9 @@
 import { baseResourcesSelector } from '@core/store/baseSelectors';
 import type { CoreState } from '@core/store/coreState';
 import { useAppSelector } from '@core/store/hooks';
-import type { DocumentLinks } from '@core/store/member';
 import { pharmacyResourcesSelector } from '@core/store/pharmacyLinks';
-import { hasResources, type ResourceLink } from '@core/store/resourceLink';
+import { hasResources, type ResourceLink } from '@core/store/resources';
 import { userResourcesSelector } from '@core/store/userSelectors';
-
-/**
- * Converts a document's links to a feature lookup list. Throws if the links are missing. A null link means
- * the member doesn't have that feature.
- */
-export const assembleFeatureLinks = (links: DocumentLinks): ResourceLink[] =>
-  Object.entries(links).flatMap(([feature, link]) =>
-    feature === 'self' || typeof link?.href !== 'string'
-      ? []
-      : { feature, link: link.href, ...(link.name && { name: link.name }) },
-  );
 
 const findResource = (state: CoreState, feature: string): ResourceLink | undefined => {
   for (const list of [baseResourcesSelector, userResourcesSelector, pharmacyResourcesSelector]) {

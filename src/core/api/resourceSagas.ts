@@ -1,6 +1,6 @@
 import { select, type SelectEffect } from 'redux-saga/effects';
 
-import { hasResources, type ResourceLink } from '@core/store/resourceLink';
+import { hasResources, type ResourceLink } from '@core/store/resources';
 import { userResourcesSelector } from '@core/store/userSelectors';
 
 /** For sagas. Returns null if the resource has no link. */

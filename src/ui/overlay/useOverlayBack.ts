@@ -3,7 +3,7 @@ import { useEffectEvent, useLayoutEffect } from 'react';
 import { addBackHandler } from '@platform/backHandler';
 
 /** While `isActive`, Android's back key and the browser's back button call `onBack` instead of leaving the screen. */
-export function useBackHandler(isActive: boolean, onBack?: () => void): void {
+export function useOverlayBack(isActive: boolean, onBack?: () => void): void {
   const handleBack = useEffectEvent(() => onBack?.());
   useLayoutEffect(() => (isActive ? addBackHandler(handleBack) : undefined), [isActive]);
 }

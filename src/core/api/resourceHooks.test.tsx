@@ -7,21 +7,8 @@ import { fetchBaseResourcesSuccess } from '@core/store/baseSlice';
 import { setUserResources } from '@core/store/userSlice';
 import { startSession } from '@testing/pipelineFixture';
 
-import { assembleFeatureLinks, useFeaturePermission, useUserResourceLink } from './resourceLinks';
-import { getUserResource } from './userResource';
-
-it('lists a document’s links in order, excluding self', () => {
-  const links = {
-    self: { href: '/home/1' },
-    prime: { href: '/sso', name: 'x-sso-target=PRIME' },
-    spending: null as never,
-    claims: { href: '/claims', name: '' },
-  };
-  expect(assembleFeatureLinks(links)).toEqual([
-    { feature: 'prime', link: '/sso', name: 'x-sso-target=PRIME' },
-    { feature: 'claims', link: '/claims' },
-  ]);
-});
+import { useFeaturePermission, useUserResourceLink } from './resourceHooks';
+import { getUserResource } from './resourceSagas';
 
 it('finds a feature in the base resources first, by its exact name', async () => {
   const { store } = startSession();
