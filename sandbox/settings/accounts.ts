@@ -80,6 +80,8 @@ const differences: Record<string, PreferredContactInfo> = {
     raceDetails: [{ raceCode: '20289' }],
     marketingSalesCallOptOut: true,
   },
+  // Calls in a language that the app doesn't offer.
+  noah: { spokenLanguage: 'FRENCH' },
 };
 
 export const accountOf = rememberedFor((member: SandboxMember): Account => ({

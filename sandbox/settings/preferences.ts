@@ -5,7 +5,8 @@ type Check = (value: never) => boolean;
 export const isPhoneNumber = (value: unknown): value is string =>
   typeof value === 'string' && /^[2-9]\d{9}$/.test(value);
 
-const isLanguage = (value: unknown) => value === 'ENGLISH' || value === 'SPANISH';
+/** The app offers the first two. Members can ask for others by phone. */
+const isLanguage = (value: unknown) => value === 'ENGLISH' || value === 'SPANISH' || value === 'FRENCH';
 
 const isChannels = (value?: { email: unknown; text: unknown }) =>
   typeof value?.email === 'boolean' && typeof value.text === 'boolean';

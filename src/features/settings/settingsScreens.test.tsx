@@ -593,6 +593,14 @@ it('reads languages that are stored as labels, and saves codes', async () => {
   expect(await onFile()).toMatchObject({ spokenLanguage: 'SPANISH', writtenLanguage: 'ENGLISH' });
 });
 
+it('keeps a third language for calls when the written one is changed', async () => {
+  const { onFile } = await open('noah', LanguagePreferences);
+  await pressId('language-preferences-written-Spanish');
+  await save();
+  await alerts.press('Changes Saved!', 'OK');
+  expect(await onFile()).toMatchObject({ spokenLanguage: 'FRENCH', writtenLanguage: 'SPANISH' });
+});
+
 it('opts in to marketing calls, and shows that on the next visit', async () => {
   await open('walter');
   await pressText('Marketing & Sales Calls Opt-In');
