@@ -19,7 +19,6 @@ const isWrongPassword = (body: unknown) =>
 /** The password that the server asks for before it changes the mobile number or the email address. */
 export function useStepUp() {
   const url = useUserResourceLink(RESOURCE_NAME.CONTACT_INFORMATION_UPDATE) ?? undefined;
-  const preferencesUrl = useUserResourceLink(RESOURCE_NAME.PREFERENCES) ?? undefined;
   const [password, setPassword] = useState('');
   const [problem, setProblem] = useState<'wrong' | 'unsendable'>();
 
@@ -32,10 +31,7 @@ export function useStepUp() {
     const result = await postThrough(useContactInformationPostStore.getState(), request);
     if (result.status === 'failed' && isWrongPassword(result.error.data)) return void setProblem('wrong');
     if (result.status === 'saved')
-      showSavedPreferences(
-        'email' in data ? data : { textPhoneNumber: { number: data.textPhoneNumber } },
-        preferencesUrl,
-      );
+      showSavedPreferences('email' in data ? data : { textPhoneNumber: { number: data.textPhoneNumber } });
     // Perhaps only the response was lost.
     if (result.status === 'failed') useContactInformationStore.getState().setRefreshData(true);
     return result;

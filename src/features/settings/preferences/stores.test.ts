@@ -40,16 +40,27 @@ it('neither reports nor sends writes once the plan has changed', async () => {
   expect(requested).toHaveLength(1);
 });
 
-it('follows a read in flight with one more, however often it is asked, and after a write', async () => {
-  const { holdResponses, requested, settled } = await startSandboxSession('hannah');
+it('follows a read in flight with one more, however often it is asked', async () => {
+  const { requested } = await startSandboxSession('hannah');
   [1, 2, 3].forEach(() => rereadPreferences(url));
   await waitFor(() => expect(stored()).toBeDefined());
   expect(requested).toHaveLength(2);
+});
 
-  const release = holdResponses('preferred-contact-info', 'GET');
+it('keeps what was saved although later reads and one in flight return the old values', async () => {
+  const { editResponse, holdResponses, settled } = await startSandboxSession('hannah');
+  editResponse('/preferred-contact-info', () => ({
+    preferredContactInfo: { spokenLanguage: 'ENGLISH', writtenLanguage: 'ENGLISH' },
+  }));
+  const release = holdResponses('preferred-contact-info');
   rereadPreferences(url);
   await writePreferences({ url, data: { spokenLanguage: 'SPANISH' } });
   release();
   await settled();
-  expect(requested).toHaveLength(5);
+  expect(stored()?.spokenLanguage).toBe('SPANISH');
+
+  await writePreferences({ url, data: { writtenLanguage: 'SPANISH' } });
+  rereadPreferences(url);
+  await settled();
+  expect(stored()).toMatchObject({ spokenLanguage: 'SPANISH', writtenLanguage: 'SPANISH' });
 });

@@ -5,11 +5,30 @@ import { createPlanGuard } from '@core/session/generations';
 import { registerMemberData } from '@core/session/memberData';
 
 import { normalizePreferences } from './normalizePreferences';
-import type { MemberPreferences, PreferredContactInfo } from './types';
+import type { MemberPreferences, PreferencesUpdate, PreferredContactInfo } from './types';
 
-export const usePreferencesGetStore = createGlobalApiStore<MemberPreferences>(({ data }) =>
-  normalizePreferences(data),
-);
+interface PreferencesRequest extends ApiRequest {
+  data: PreferencesUpdate;
+}
+
+interface Save {
+  at: number;
+  fields: PreferredContactInfo;
+}
+
+/** What the server has confirmed. For up to a minute, a read may still return the old values. */
+let saves: Save[] = [];
+
+const isRecent = ({ at }: Save) => Date.now() - at < 60_000;
+
+const applySave = ({ preferredContactInfo }: MemberPreferences, { fields }: Save): MemberPreferences => ({
+  preferredContactInfo: { ...preferredContactInfo, ...fields },
+});
+
+export const usePreferencesGetStore = createGlobalApiStore<MemberPreferences>(({ data }) => {
+  saves = saves.filter(isRecent);
+  return saves.reduce(applySave, normalizePreferences(data));
+});
 
 /** Write with `writePreferences`, which keeps the writes in order. */
 export const usePreferencesPostStore = createGlobalApiStore();
@@ -18,25 +37,31 @@ let lastWrite: Promise<unknown> = Promise.resolve();
 let queuedRead: (() => void) | undefined;
 
 registerMemberData(() => {
+  saves = [];
   lastWrite = Promise.resolve();
   queuedRead = undefined;
 });
 
-/** Shows what the server has confirmed. A read right after the write may still return the old record. */
-export function showSavedPreferences(saved: PreferredContactInfo, url?: string): void {
+/** Shows what the server has confirmed. Reading it back could return the old values. */
+export function showSavedPreferences(fields: PreferredContactInfo): void {
+  const save = { at: Date.now(), fields };
+  saves.push(save);
   const { data } = usePreferencesGetStore.getState();
-  if (!data) return rereadPreferences(url);
-  const preferredContactInfo = { ...data.preferredContactInfo, ...saved };
-  usePreferencesGetStore.setState({ data: { preferredContactInfo, savedAt: Date.now() } });
+  // After a failed read, this makes the open screen read again.
+  usePreferencesGetStore.setState({ data: data && applySave(data, save), error: null });
 }
 
+/** False once a save is a minute old: the server may not have taken over all that was sent, so it is read back. */
+export const hasCurrentPreferences = (): boolean =>
+  usePreferencesGetStore.getState().data !== null && saves.every(isRecent);
+
 /** Writes run one after the other, so that an earlier choice can't overwrite a later one on the server. */
-export function writePreferences(request: ApiRequest): Promise<SaveResult> {
+export function writePreferences(request: PreferencesRequest): Promise<SaveResult> {
   const stillSamePlan = createPlanGuard();
   const write = lastWrite.then<SaveResult>(async () => {
     if (!stillSamePlan()) return { status: 'stale' };
     const result = await postThrough(usePreferencesPostStore.getState(), request);
-    if (result.status === 'saved') showSavedPreferences(request.data, request.url);
+    if (result.status === 'saved') showSavedPreferences(request.data);
     return result;
   });
   lastWrite = write;

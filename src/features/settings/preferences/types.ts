@@ -33,8 +33,6 @@ export interface PreferredContactInfo extends Partial<NotificationPreferences> {
 
 export interface MemberPreferences {
   preferredContactInfo?: PreferredContactInfo;
-  /** When a save has changed this copy of the record, in milliseconds. The server's own may differ. */
-  savedAt?: number;
 }
 
 /** Each screen posts only its own fields. */

@@ -6,7 +6,7 @@ import type { SaveResult } from '@core/api/saveResult';
 import { RESOURCE_NAME } from '@core/store/resourceNames';
 
 import { buildPaperlessEnrollmentRequest } from './requests';
-import { rereadPreferences, usePreferencesGetStore, writePreferences } from './stores';
+import { hasCurrentPreferences, rereadPreferences, usePreferencesGetStore, writePreferences } from './stores';
 import type { MemberPreferences, PreferencesUpdate } from './types';
 
 const usePreferencesLink = () => useUserResourceLink(RESOURCE_NAME.PREFERENCES) ?? undefined;
@@ -25,9 +25,6 @@ export function useSavePreferences() {
   );
 }
 
-/** In milliseconds. By then, a read returns what was saved. */
-const longestLag = 60_000;
-
 /** The preferences for a screen. Loads them when it opens, unless they are cached; a failure waits for `reread`. */
 export function usePreferences() {
   const url = usePreferencesLink();
@@ -35,8 +32,7 @@ export function usePreferences() {
 
   // Before paint, or the error of an earlier read would flash.
   useLayoutEffect(() => {
-    const cached = usePreferencesGetStore.getState().data;
-    if (!cached || Date.now() - (cached.savedAt ?? Infinity) > longestLag) void callApi({ url });
+    if (!hasCurrentPreferences()) void callApi({ url });
   }, [callApi, url]);
 
   // A plan switch may empty the store while the screen is open.
