@@ -25,6 +25,7 @@ export function useSettingsForm({ canSave, send, onSaved, asksBeforeLeaving = tr
   const [discard, setDiscard] = useState<() => void>();
   // A ref, because a second tap can come before the next render.
   const isSending = useRef(false);
+  /** Until the member has confirmed the result. */
   const isBusy = progress.status !== 'editing' && progress.status !== 'stale';
 
   const isUnsaved = progress.status !== 'saved' && (isBusy || (canSave && asksBeforeLeaving));

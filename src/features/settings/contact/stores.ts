@@ -9,7 +9,7 @@ const initialState = {
   email: '',
   street: '',
   cityStateZip: '',
-  /** A save may have changed the preferences, so the overview has to reload them. */
+  /** Set by a failed save, which may have changed the preferences all the same. The overview then reloads them. */
   refreshData: false,
 };
 

@@ -7,7 +7,7 @@ import { usePreferences } from '../preferences/usePreferences';
 
 import { selectContactInformationRefreshData, useContactInformationStore } from './stores';
 
-/** Keeps the contact information store in step with the preferences, and reloads them after a save. */
+/** Keeps the contact information store in step with the preferences, and reloads them after a failed save. */
 export function useContactInformation() {
   const preferences = usePreferences();
   const { data, reread } = preferences;

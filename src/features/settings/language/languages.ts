@@ -8,8 +8,8 @@ export const languages = [
 ] as const;
 
 /**
- * The code of a stored language. The record may hold a label instead, in either language. A third language stays as it
- * is stored, because a change of the written language also sends the spoken one, and the other way round.
+ * The code of a stored language. The record may hold a label instead, in either language. A third language is returned
+ * unchanged, because each save sends both languages.
  */
 export const languageCodeOf = (stored: string): string =>
   languages.find(({ code, names }) =>

@@ -16,7 +16,7 @@ interface Save {
   fields: PreferredContactInfo;
 }
 
-/** What the server has confirmed. For up to a minute, a read may still return the old values. */
+/** What the server has confirmed. For up to a minute, reads may return the old values, so these replace them. */
 let saves: Save[] = [];
 
 const isRecent = ({ at }: Save) => Date.now() - at < 60_000;
@@ -51,7 +51,7 @@ export function showSavedPreferences(fields: PreferredContactInfo): void {
   usePreferencesGetStore.setState({ data: data && applySave(data, save), error: null });
 }
 
-/** False once a save is a minute old: the server may not have taken over all that was sent, so it is read back. */
+/** False once a save is a minute old: then it is read back, since the server may not have taken over all of it. */
 export const hasCurrentPreferences = (): boolean =>
   usePreferencesGetStore.getState().data !== null && saves.every(isRecent);
 
