@@ -1,3 +1,5 @@
+import type { RouteName } from '@core/navigation/routes';
+
 /** A screen's analytics name: the matching page on the member website and its parent sections. */
 export interface ScreenRecord {
   name: string;
@@ -27,6 +29,9 @@ const portalScreen = (pageURL: string, name: string, ...sections: string[]): Scr
   );
   return { name: `myportavia.velorin:${name}`, sectionLevel1, sectionLevel2, sectionLevel3, pageURL };
 };
+
+/** Agreed names of pages that have no route of their own in this app. */
+type OtherPage = 'Settings' | 'SignIn';
 
 /** Keyed by route name. */
 export const Screens: Readonly<Partial<Record<string, ScreenRecord>>> = {
@@ -123,4 +128,4 @@ export const Screens: Readonly<Partial<Record<string, ScreenRecord>>> = {
     'find-care:pharmacy',
     'find-care:pharmacy:savings',
   ),
-};
+} satisfies Partial<Record<RouteName | OtherPage, ScreenRecord>>;

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo } from 'react';
 import { useColorScheme } from 'react-native';
 
+import type { RouteName } from '@core/navigation/routes';
 import { isFeedbackSessionStartedSelector } from '@core/store/appSelectors';
 import { feedbackContextSelector } from '@core/store/contextSelectors';
 import { setFeedbackSessionStarted } from '@core/store/feedbackSlice';
@@ -18,7 +19,7 @@ import {
 import { AppMonitoringUtils } from './monitoring';
 
 /** Screens where surveys are suppressed: sign-in, chat, payment and third-party pages. */
-const interceptOffRoutes = new Set([
+const interceptOffRoutes = new Set<string>([
   'PreChatForm',
   'LiveChat',
   'PreChat',
@@ -28,7 +29,7 @@ const interceptOffRoutes = new Set([
   'TokenRefreshFail',
   'Payments',
   'Fennory',
-]);
+] satisfies RouteName[]);
 
 const reportFailure = (text: string) => (failure: unknown) =>
   AppMonitoringUtils.logError(`${text}: ${failure instanceof Error ? failure.message : String(failure)}`, 0);
