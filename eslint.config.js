@@ -3,6 +3,19 @@ const expo = require('eslint-config-expo/flat');
 const { boundaries } = require('./scripts/boundaries.ts');
 const { knownTexts } = require('./scripts/texts/lintRule.ts');
 
+const restrictedImports = [
+  {
+    name: '@reduxjs/toolkit',
+    importNames: ['createSelector'],
+    message: 'Use @core/store/createSelector, which forgets its result at sign-out.',
+  },
+  {
+    name: '@reduxjs/toolkit/query',
+    allowTypeImports: true,
+    message: 'Use @reduxjs/toolkit/query/react: Metro bundles a second copy of RTK Query for this path.',
+  },
+];
+
 module.exports = [
   {
     ignores: [
@@ -51,18 +64,19 @@ module.exports = [
     plugins: { layers: { rules: { boundaries } } },
     rules: {
       'layers/boundaries': 'error',
+      'no-restricted-imports': ['error', ...restrictedImports],
+    },
+  },
+  {
+    files: ['src/features/**/*.{ts,tsx}'],
+    rules: {
       'no-restricted-imports': [
         'error',
+        ...restrictedImports,
         {
-          name: '@reduxjs/toolkit',
-          importNames: ['createSelector'],
-          message: 'Use @core/store/createSelector, which forgets its result at sign-out.',
-        },
-        {
-          name: '@reduxjs/toolkit/query',
-          allowTypeImports: true,
+          name: 'zustand',
           message:
-            'Use @reduxjs/toolkit/query/react: Metro bundles a second copy of RTK Query for this path.',
+            'Use @core/session/memberStore, whose stores reset themselves at sign-out and plan switch.',
         },
       ],
     },

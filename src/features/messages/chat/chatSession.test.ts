@@ -5,6 +5,7 @@ import { closeChat, isChatInProgress } from '@core/session/chat';
 import { resetMemberData } from '@core/session/memberData';
 import { addBackHandler } from '@platform/backHandler';
 import { ChatModule } from '@platform/chat';
+import { startSession } from '@testing/pipelineFixture';
 import { modal } from '@ui/navigation/Stack';
 
 import { startChatSession } from './chatSession';
@@ -88,6 +89,7 @@ it('clears the store after a session error', async () => {
 });
 
 it("survives a plan switch, but ends without a survey with the member's session", async () => {
+  startSession();
   await startChat();
   report('Connected', 'Ending');
   resetMemberData();

@@ -1,6 +1,5 @@
-import { create } from 'zustand';
-
 import { initialApiState, makeApiRequest, type ApiStoreState } from '@core/api/requestStore';
+import { createMemberStore } from '@core/session/memberStore';
 
 import type { SurveyResponse } from './types';
 
@@ -29,18 +28,21 @@ export const initialChatSessionState = {
   chatInProgress: false,
 };
 
-export const chatSessionStore = create<ChatSessionStore>()((set, get) => ({
-  ...initialChatSessionState,
-  setChatId: (chatId) =>
-    set({ postChatSurveyUrl: get().postChatSurveyUrl?.replace('{chatId}', encodeURIComponent(chatId)) }),
-  addChatSessionState: (state) => set({ chatSessionStates: new Set(get().chatSessionStates).add(state) }),
-  displayPostChatSurvey: (endReason) =>
-    ['EndedByAgent', 'EndedByClient'].includes(endReason) &&
-    ['Connected', 'Ending'].every((state) => get().chatSessionStates.has(state)),
-  setPostChatSurveyUrl: (postChatSurveyUrl) => set({ postChatSurveyUrl }),
-  setChatInProgress: (chatInProgress) => set({ chatInProgress }),
-  callApi: (request) => makeApiRequest(request, get, set),
-  clearChatSessionStore: () => set(initialChatSessionState),
-}));
+export const chatSessionStore = createMemberStore<ChatSessionStore>(
+  (set, get) => ({
+    ...initialChatSessionState,
+    setChatId: (chatId) =>
+      set({ postChatSurveyUrl: get().postChatSurveyUrl?.replace('{chatId}', encodeURIComponent(chatId)) }),
+    addChatSessionState: (state) => set({ chatSessionStates: new Set(get().chatSessionStates).add(state) }),
+    displayPostChatSurvey: (endReason) =>
+      ['EndedByAgent', 'EndedByClient'].includes(endReason) &&
+      ['Connected', 'Ending'].every((state) => get().chatSessionStates.has(state)),
+    setPostChatSurveyUrl: (postChatSurveyUrl) => set({ postChatSurveyUrl }),
+    setChatInProgress: (chatInProgress) => set({ chatInProgress }),
+    callApi: (request) => makeApiRequest(request, get, set),
+    clearChatSessionStore: () => set(initialChatSessionState),
+  }),
+  { survivesPlanSwitch: true },
+);
 
 export const useChatInProgress = (): boolean => chatSessionStore((state) => state.chatInProgress);

@@ -1,7 +1,5 @@
-import { create } from 'zustand';
-
 import { createGlobalApiStore } from '@core/api/requestStore';
-import { registerMemberData } from '@core/session/memberData';
+import { createMemberStore } from '@core/session/memberStore';
 
 const initialState = {
   phoneNumber: '',
@@ -17,17 +15,13 @@ type ContactInformation = typeof initialState;
 
 interface ContactInformationState extends ContactInformation {
   setRefreshData: (refreshData: boolean) => void;
-  reset: () => void;
 }
 
 /** The values on file. Unlike the preferences store, it keeps them during a reload, for an open edit screen. */
-export const useContactInformationStore = create<ContactInformationState>()((set) => ({
+export const useContactInformationStore = createMemberStore<ContactInformationState>((set) => ({
   ...initialState,
   setRefreshData: (refreshData) => set({ refreshData }),
-  reset: () => set(initialState),
 }));
-
-registerMemberData(useContactInformationStore.getState().reset);
 
 export const selectContactInformationPhoneNumber = (state: ContactInformation) => state.phoneNumber;
 export const selectContactInformationMobileNumber = (state: ContactInformation) => state.textPhoneNumber;

@@ -1,5 +1,4 @@
 import { isAxiosError } from 'axios';
-import { create } from 'zustand';
 
 import { trackPreferenceUpdatedEvent } from '@core/analytics/analytics';
 import { ANALYTICS_PREFERENCE_CATEGORIES } from '@core/analytics/analyticsTables';
@@ -8,7 +7,7 @@ import { recordsOf } from '@core/api/normalize';
 import { getError, type ApiStoreError } from '@core/api/requestStore';
 import type { SaveResult } from '@core/api/saveResult';
 import { createSignInGuard } from '@core/session/generations';
-import { registerMemberData } from '@core/session/memberData';
+import { createMemberStore } from '@core/session/memberStore';
 
 import {
   canSendInHeader,
@@ -84,7 +83,7 @@ async function changePassword(
   }
 }
 
-export const useChangePasswordStore = create<ChangePasswordState>()((set, get) => ({
+export const useChangePasswordStore = createMemberStore<ChangePasswordState>((set, get) => ({
   ...noErrors,
   username: '',
   loading: false,
@@ -107,5 +106,3 @@ export const useChangePasswordStore = create<ChangePasswordState>()((set, get) =
     return outcome.error ? { status: 'failed', error: outcome.error } : { status: 'saved' };
   },
 }));
-
-registerMemberData(() => useChangePasswordStore.setState(useChangePasswordStore.getInitialState(), true));

@@ -1,6 +1,4 @@
-import { create } from 'zustand';
-
-import { registerMemberData } from '@core/session/memberData';
+import { createMemberStore } from '@core/session/memberStore';
 
 import { PROVIDER_TYPE } from '../options';
 import type { ProviderType } from '../types';
@@ -18,16 +16,14 @@ interface Actions {
   setIsMapAreaSearch: (isMapAreaSearch: boolean) => void;
   setIsUsingCurrentLocation: (isUsingCurrentLocation: boolean) => void;
   updateLoadMorePending: (isLoadMorePending: boolean) => void;
-  reset: () => void;
 }
 
-export const useProviderMapStore = create<typeof initialProviderMapStoreState & Actions>()((set) => ({
-  ...initialProviderMapStoreState,
-  setProviderType: (providerType) => set({ providerType }),
-  setIsMapAreaSearch: (isMapAreaSearch) => set({ isMapAreaSearch }),
-  setIsUsingCurrentLocation: (isUsingCurrentLocation) => set({ isUsingCurrentLocation }),
-  updateLoadMorePending: (isLoadMorePending) => set({ isLoadMorePending }),
-  reset: () => set(initialProviderMapStoreState),
-}));
-
-registerMemberData(useProviderMapStore.getState().reset);
+export const useProviderMapStore = createMemberStore<typeof initialProviderMapStoreState & Actions>(
+  (set) => ({
+    ...initialProviderMapStoreState,
+    setProviderType: (providerType) => set({ providerType }),
+    setIsMapAreaSearch: (isMapAreaSearch) => set({ isMapAreaSearch }),
+    setIsUsingCurrentLocation: (isUsingCurrentLocation) => set({ isUsingCurrentLocation }),
+    updateLoadMorePending: (isLoadMorePending) => set({ isLoadMorePending }),
+  }),
+);

@@ -1,10 +1,8 @@
-import { create } from 'zustand';
-
 import { trackErrorEvent } from '@core/analytics/analytics';
 import { getAPIResponseData } from '@core/api/httpClient';
 import { getError, type ApiOutcome } from '@core/api/requestStore';
 import { createPlanGuard } from '@core/session/generations';
-import { registerMemberData } from '@core/session/memberData';
+import { createMemberStore } from '@core/session/memberStore';
 import { safeParseInt } from '@core/utils/numbers';
 import { i18n } from '@resources/i18n';
 import { retractToast, showToast } from '@ui/components/showToast';
@@ -38,7 +36,6 @@ interface Actions {
   callSearchProviders: (request: SearchRequestConfig) => Promise<void>;
   retryLastProviderSearchRequest: () => void;
   setEffectiveDate: (date: string) => void;
-  reset: () => void;
 }
 
 export const initialProviderSearchState: State = {
@@ -97,28 +94,26 @@ function receive(
   return { data, searchRequest, locations: page, totalPages: data._meta.pages.total ?? '' };
 }
 
-/** Only the latest search counts. A reset raises this too. */
-let latestSearch = 0;
-
-export const useSearchPrimaryCareProvidersStore = create<State & Actions>()((set, get) => ({
+export const useSearchPrimaryCareProvidersStore = createMemberStore<State & Actions>((set, get) => ({
   ...initialProviderSearchState,
 
-  async callSearchProviders(request) {
-    if (!request.url) return;
-    const search = ++latestSearch;
+  async callSearchProviders(config) {
+    if (!config.url) return;
+    // A copy, because a retry passes the same object again.
+    const request = { ...config };
     const isSamePlan = createPlanGuard();
-    const isCurrent = () => search === latestSearch && isSamePlan();
+    const isLatest = () => get().lastAttemptedRequestConfig === request;
     set({ lastAttemptedRequestConfig: request, loading: true, error: null });
     retractToast(emptyAreaText());
     let outcome: Partial<State> = {};
     try {
       const data = await getAPIResponseData<ProviderSearchResponse>(request);
-      if (isCurrent()) outcome = receive(get(), request, data);
+      if (isLatest() && isSamePlan()) outcome = receive(get(), request, data);
     } catch (failure) {
       trackErrorEvent(failure);
-      if (isCurrent()) outcome = { error: getError(failure) };
+      if (isLatest() && isSamePlan()) outcome = { error: getError(failure) };
     }
-    if (search !== latestSearch) return;
+    if (!isLatest()) return;
     set({ ...outcome, loading: false });
     useProviderMapStore.getState().updateLoadMorePending(false);
   },
@@ -129,14 +124,7 @@ export const useSearchPrimaryCareProvidersStore = create<State & Actions>()((set
   },
 
   setEffectiveDate: (effectiveDate) => set({ effectiveDate }),
-
-  reset() {
-    latestSearch += 1;
-    set(initialProviderSearchState);
-  },
 }));
-
-registerMemberData(useSearchPrimaryCareProvidersStore.getState().reset);
 
 export const selectProviderLocations = (state: State) => state.locations;
 export const selectProviderSearchRequest = (state: State) => state.searchRequest;

@@ -1,11 +1,9 @@
-import { create } from 'zustand';
-
 import { trackErrorEvent } from '@core/analytics/analytics';
 import { getAPIResponseData } from '@core/api/httpClient';
 import { isRecord, isSameId, textOrEmpty, type ServerId } from '@core/api/normalize';
 import { getError, type ApiOutcome } from '@core/api/requestStore';
 import { createPlanGuard } from '@core/session/generations';
-import { registerMemberData } from '@core/session/memberData';
+import { createMemberStore } from '@core/session/memberStore';
 
 import type { PcpLinks, PcpLinksResponse, PcpMember, PcpViewResponse } from '../apiTypes';
 import { getSelectedMember, membersWithProviders, normalizeView } from '../members';
@@ -26,7 +24,6 @@ interface Actions {
   /** Reloads in the background after a change. Without a usable response, the next `callViewPCP` tries again. */
   reloadViewPCP: (changedMid?: ServerId) => Promise<void>;
   setCurrentMember: (member: PcpMember | null) => void;
-  reset: () => void;
 }
 
 const linksOf = (links: PcpLinksResponse['_links']): PcpLinks => ({
@@ -63,10 +60,10 @@ async function loadView(url: string): Promise<Partial<ViewPrimaryCareProvidersSt
   }
 }
 
-/** A reset raises this too, so that a late response is dropped. */
+/** Only the latest load counts. */
 let latestLoad = 0;
 
-export const useViewPrimaryCareProvidersStore = create<ViewPrimaryCareProvidersState & Actions>()(
+export const useViewPrimaryCareProvidersStore = createMemberStore<ViewPrimaryCareProvidersState & Actions>(
   (set, get) => ({
     ...initialState,
     async callViewPCP({ url }) {
@@ -98,14 +95,8 @@ export const useViewPrimaryCareProvidersStore = create<ViewPrimaryCareProvidersS
       }
     },
     setCurrentMember: (currentMember) => set({ currentMember }),
-    reset() {
-      latestLoad += 1;
-      set(initialState);
-    },
   }),
 );
-
-registerMemberData(useViewPrimaryCareProvidersStore.getState().reset);
 
 type State = ViewPrimaryCareProvidersState;
 const none: never[] = [];
