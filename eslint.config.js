@@ -79,6 +79,14 @@ module.exports = [
             'Use @core/session/memberStore, whose stores reset themselves at sign-out and plan switch.',
         },
       ],
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            'CallExpression[callee.name=/^take(Every|Latest|Leading)$/][arguments.1.callee.name!=/^until/]',
+          message: 'Wrap the handler in untilPlanChange or untilSignOut (@core/session/sagaScopes).',
+        },
+      ],
     },
   },
   {
