@@ -38,12 +38,13 @@ const resetOn =
   (state, action) =>
     reducer(matches(action) ? undefined : state, action);
 
-const endsPlan = isAnyOf(logOutSuccess, changesPlan);
+/** During a sign-out, the member sees the areas' screens until the server has responded. */
+const clearsAreas = isAnyOf(logOutSuccess, changesPlan);
 
 const areaReducers = Object.fromEntries(
   parts.map((part) => [
     part.reducerPath,
-    'util' in part ? part.reducer : resetOn(endsPlan, part.reducer as Reducer),
+    'util' in part ? part.reducer : resetOn(clearsAreas, part.reducer as Reducer),
   ]),
 ) as AreaReducers;
 

@@ -2,6 +2,7 @@ import { useMemo, type ComponentType } from 'react';
 
 import { FEATURE_FLAGS, useFeatureFlag } from '@core/analytics/featureFlags';
 import { TAB_ROUTE_NAMES } from '@core/navigation/routeNames';
+import type { AppRoutes } from '@core/navigation/routes';
 import { useAppSelector } from '@core/store/hooks';
 import { isPharmacyUserSelector } from '@core/store/userSelectors';
 import { ClaimNavigator } from '@features/claims/entries';
@@ -19,6 +20,8 @@ import type { ColorReference } from '@ui/theme/styleReferences';
 
 import { DashboardNavigator } from './DashboardNavigator';
 import { useShouldShowPharmacy } from './useShouldShowPharmacy';
+
+type PharmacyParams = AppRoutes['PharmacyDashboard'];
 
 export interface Tab {
   name: string;
@@ -69,7 +72,7 @@ const findRxTab: Tab = {
   testID: 'bottom-tab-find-rx',
   component: PharmacyNavigator,
   icon: FindCareTabIcon,
-  initialParams: { screen: 'DrugPharmacySearch', params: { showBackButton: false } },
+  initialParams: { screen: 'DrugPharmacySearch', params: { showBackButton: false } } satisfies PharmacyParams,
 };
 
 const pharmacyTab: Tab = {
@@ -84,7 +87,7 @@ const pharmacyTab: Tab = {
 const singleSignOnPharmacyTab: Tab = {
   ...pharmacyTab,
   testID: 'bottom-tab-pharmacy-prime',
-  initialParams: { screen: 'PharmacyPrimeSso' },
+  initialParams: { screen: 'PharmacyPrimeSso' } satisfies PharmacyParams,
 };
 
 export function useTabs(): Tab[] {

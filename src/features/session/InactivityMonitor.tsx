@@ -21,7 +21,7 @@ import { watchActivity } from './watchActivity';
 
 const closeOpenAlerts = async () => {
   try {
-    await UtilsModule?.dismissAlerts();
+    await UtilsModule.dismissAlerts();
   } catch {
     AppMonitoringUtils.logError('Error dismissing alerts', 0);
   }

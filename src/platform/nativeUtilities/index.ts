@@ -1,7 +1,3 @@
 import { dismissAlerts } from '@platform/alerts';
 
-interface NativeUtilities {
-  dismissAlerts: () => Promise<void>;
-}
-
-export const UtilsModule: NativeUtilities = { dismissAlerts };
+export const UtilsModule = { dismissAlerts };
