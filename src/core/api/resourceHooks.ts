@@ -1,7 +1,7 @@
 import { baseResourcesSelector } from '@core/store/baseSelectors';
 import type { CoreState } from '@core/store/coreState';
 import { useAppSelector } from '@core/store/hooks';
-import { pharmacyResourcesSelector } from '@core/store/pharmacyLinks';
+import { pharmacyResourcesSelector } from '@core/store/pharmacySelectors';
 import { hasResources, type ResourceLink } from '@core/store/resources';
 import { userResourcesSelector } from '@core/store/userSelectors';
 

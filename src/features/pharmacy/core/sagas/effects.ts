@@ -3,7 +3,7 @@ import { call, put, select, take } from 'redux-saga/effects';
 
 import { trackErrorEvent } from '@core/analytics/analytics';
 import { getAPIResponseData, type ApiRequest } from '@core/api/httpClient';
-import { pharmacyResourcesSelector } from '@core/store/pharmacyLinks';
+import { pharmacyResourcesSelector } from '@core/store/pharmacySelectors';
 import type { ResourceLink } from '@core/store/resources';
 
 import type { PharmacyRoot } from '../selectors/fields';

@@ -1,5 +1,5 @@
 import { createSelector } from '@core/store/createSelector';
-import { pharmacyResourcesSelector } from '@core/store/pharmacyLinks';
+import { pharmacyResourcesSelector } from '@core/store/pharmacySelectors';
 import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 
 import { fieldsOf, pharmacyField, type PharmacyRoot } from './fields';
