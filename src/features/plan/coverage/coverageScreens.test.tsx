@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor, within } from '@testing-library/react-nativ
 
 import { makePhoneCall, openExternalApp } from '@core/utils/deviceLinks';
 import { transportationBenefits } from '@sandbox/coverage/transportation';
+import { mountLate } from '@testing/mountLate';
 import { press } from '@testing/press';
 import { startSandboxSession } from '@testing/sandboxSession';
 
@@ -39,6 +40,15 @@ describe('the list', () => {
     expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
     expect(screen.queryByTestId('screen-Coverage', { includeHiddenElements: true })).toBeNull();
     expect(screen.queryByTestId('member-picker')).toBeNull();
+  });
+
+  it('is replaced by the only plan if that is known before the tab has loaded', async () => {
+    const { open } = await startSandboxSession('jordan');
+    // The pharmacy tab and a new message read the plans, too.
+    await open(CoverageNavigator);
+    await screen.findByText('Benefit Highlights');
+    await open(mountLate(CoverageNavigator));
+    await screen.findByText('Benefit Highlights');
   });
 
   it.each([

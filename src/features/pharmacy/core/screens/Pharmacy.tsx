@@ -7,6 +7,7 @@ import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { usePharmacyCoverageCards } from '@features/plan/coverage/public';
 import { BaseScreen } from '@ui/components/BaseScreen';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
+import { useReplacement } from '@ui/navigation/useReplacement';
 import { Column } from '@ui/primitives/Box';
 
 import { PHARMACY_ROUTE_NAMES } from '../../routes';
@@ -28,7 +29,6 @@ import {
 } from '../selectors/home';
 import { fetchFavoritePharmacyLocation, getPharmacyRxHome } from '../slice';
 import { useCanRequest } from '../useCanRequest';
-import { useOtherFirstScreen } from '../useOtherFirstScreen';
 
 const { DRUG_PHARMACY_SEARCH, PHARMACY_DETAIL, PHARMACY_PRIME_SSO } = PHARMACY_ROUTE_NAMES;
 
@@ -46,7 +46,8 @@ export function Pharmacy({ navigation }: ScreenProps<'Pharmacy'>) {
   const savings = useSavingsBanners();
   const coverage = usePharmacyCoverageCards();
 
-  useOtherFirstScreen(navigation, PHARMACY_PRIME_SSO, isSingleSignOnOnly);
+  // The tab can be opened before the pharmacy home has said which first screen this member gets.
+  useReplacement(isSingleSignOnOnly, () => navigation.replace(PHARMACY_PRIME_SSO));
 
   const reload = () => {
     dispatch(getPharmacyRxHome());

@@ -13,6 +13,7 @@ import { Card } from '@ui/components/Card';
 import { HomeSectionError } from '@ui/components/HomeSectionError';
 import { Section } from '@ui/components/Section';
 import { ExternalLinkIcon } from '@ui/icons/ExternalLinkIcon';
+import { useReplacement } from '@ui/navigation/useReplacement';
 import { Column } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 
@@ -27,7 +28,6 @@ import {
 } from '../selectors/home';
 import { usePrimeSignOn } from '../signOn';
 import { fetchPrimeSso, getPharmacyRxHome } from '../slice';
-import { useOtherFirstScreen } from '../useOtherFirstScreen';
 
 function PrimeSection() {
   const { t } = useTranslation();
@@ -96,7 +96,8 @@ export function PharmacyPrimeSso({ navigation }: ScreenProps<'PharmacyPrimeSso'>
   const isSingleSignOnOnly = useAppSelector(isSingleSignOnOnlySelector);
   const hasLanding = hasFullTab && !isHomeLoading && !isSingleSignOnOnly;
 
-  useOtherFirstScreen(navigation, PHARMACY_ROUTE_NAMES.PHARMACY, hasLanding);
+  // The tab can be opened before the feature flags have arrived.
+  useReplacement(hasLanding, () => navigation.replace(PHARMACY_ROUTE_NAMES.PHARMACY));
 
   return (
     <BaseScreen screenTitle={t('screens.pharmacy.title')} showBackButton={false} disableRefresh>

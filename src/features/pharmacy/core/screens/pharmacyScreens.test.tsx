@@ -4,6 +4,7 @@ import type { PlanRecord } from '@core/store/member';
 import { setUserResources, updateSelectedPlan } from '@core/store/userSlice';
 import { openWebPage } from '@core/utils/deviceLinks';
 import { setFlags } from '@platform/flagClient/fake';
+import { mountLate } from '@testing/mountLate';
 import { pressText } from '@testing/press';
 import { startSandboxSession, type SandboxSession } from '@testing/sandboxSession';
 
@@ -208,6 +209,19 @@ describe.each(['before', 'after'])('with a flag that arrives %s the pharmacy hom
     }
     expect(shown).toEqual(expected);
   });
+});
+
+it.each([
+  ['elena', 'PharmacyPrimeSso', 'Pharmacy'],
+  ['samuel', 'Pharmacy', 'PharmacyPrimeSso'],
+])('the tab of %s leaves %s for %s when its code loads last', async (member, screen, expected) => {
+  setFlags({ 'show-pharmacy-tab': true });
+  const session = await startSandboxSession(member);
+  session.store.dispatch(getPharmacyRxHome());
+  await session.settled();
+  const navigation = await session.open(mountLate(PharmacyNavigator), { screen });
+  await session.settled();
+  expect(navigation.getCurrentRoute()?.name).toBe(expected);
 });
 
 it.each([

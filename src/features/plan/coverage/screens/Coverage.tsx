@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import type { ScreenProps } from '@core/navigation/routes';
@@ -6,6 +5,7 @@ import { BaseScreen } from '@ui/components/BaseScreen';
 import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { LoadingScreen } from '@ui/components/LoadingScreen';
 import { CoverageTypeIcon } from '@ui/icons/CoverageTypeIcon';
+import { useReplacement } from '@ui/navigation/useReplacement';
 import { Column } from '@ui/primitives/Box';
 
 import { CoverageCard } from '../components/CoverageCard';
@@ -26,14 +26,13 @@ export function Coverage({ navigation }: ScreenProps<'Coverage'>) {
   const { data: cards, isLoading, isError, refetch } = useHandleCoverageScreenFocus();
   const onlyCard = cards.length === 1 ? cards[0] : undefined;
 
-  useEffect(() => {
-    if (!onlyCard) return;
+  useReplacement(Boolean(onlyCard), () =>
     navigation.replace(COVERAGE_ROUTE_NAMES.COVERAGE_DETAIL, {
-      ...paramsOf(onlyCard),
+      ...paramsOf(cards[0]),
       hideBackButton: true,
       disableAnimation: true,
-    });
-  }, [navigation, onlyCard]);
+    }),
+  );
 
   const body = () => {
     if (isLoading || onlyCard) return <LoadingScreen testID="coverage-loading-screen" />;
