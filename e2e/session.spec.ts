@@ -237,6 +237,20 @@ test('two tabs sign in at the same time, each its own member', async ({ applicat
   await expect(page.getByRole('heading', { name: /Jordan/i })).toBeVisible();
 });
 
+test('a member who signs in from a bookmark of the sign-in page finds the way to the application', async ({
+  application: { page, url },
+}) => {
+  await page.goto(url);
+  const opening = page.waitForEvent('popup');
+  await page.getByTestId('login-nembra-btn').click();
+  const popup = await opening;
+  await popup.waitForURL(/authorize/);
+  await page.goto(popup.url());
+  await page.getByRole('button', { name: /Elena/ }).click();
+  await page.getByRole('link', { name: 'log in from the app' }).click();
+  await expect(page.getByTestId('login-nembra-btn')).toBeVisible();
+});
+
 test('a member is told when the browser blocks the sign-in window', async ({ application }) => {
   const { page, signIn, url } = application;
   await page.goto(url);
