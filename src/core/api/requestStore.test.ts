@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { trackErrorEvent } from '@core/analytics/analytics';
 import type { PlanRecord } from '@core/store/member';
@@ -120,23 +120,24 @@ describe('a local store', () => {
     const call = (url: string) => act(async () => void result.current.callApi({ url }));
     return { result: result as { current: Omit<ApiStoreState, 'callApi'> }, call };
   };
-  const loaded = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  const loaded = (result: { current: { loading: boolean } }) =>
+    waitFor(() => expect(result.current.loading).toBe(false));
 
   it('stores the result of transforming the full response', async () => {
     const { result, call } = await render(({ status, data }) => ({ status, data }));
     await call('/pass');
-    await loaded();
+    await loaded(result);
     expect(result.current).toMatchObject({ data: { status: 200, data: { at: '/pass' } }, loading: false });
   });
 
   it('stores a transform error and accepts the next call', async () => {
     const { result, call } = await render(({ data }) => (data as { passes: string[] }).passes[0]);
     await call('/pass');
-    await loaded();
+    await loaded(result);
     expect(result.current).toMatchObject({ data: null, error: { message: expect.any(String) } });
     server.once.set('/pass', Promise.resolve(Response.json({ passes: ['one'] })));
     await call('/pass');
-    await loaded();
+    await loaded(result);
     expect(result.current).toMatchObject({ data: 'one', error: null });
   });
 });
