@@ -129,3 +129,17 @@ test('a failed order keeps the keyboard focus on the screen', async ({ applicati
   await expect(page.getByRole('heading', { name: 'Request Member ID Card' })).toBeFocused();
   await expect(page.getByTestId('order-id-card-btn')).toBeEnabled();
 });
+
+test('the share menu keeps its width when the window gets narrower', async ({
+  application: { page, signIn },
+}) => {
+  await page.setViewportSize({ width: 700, height: 800 });
+  await signIn(/Elena/);
+  await openCards(page);
+  await page.getByTestId('id-card-share').click();
+  const width = async () => (await page.getByRole('listbox').boundingBox())!.width;
+  const before = await width();
+  await page.setViewportSize({ width: 500, height: 800 });
+  await expect(page.getByRole('option', { name: 'Share ID Card' })).toBeInViewport({ ratio: 1 });
+  expect(await width()).toBe(before);
+});

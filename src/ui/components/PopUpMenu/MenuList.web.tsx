@@ -96,7 +96,7 @@ export const MenuList = ({
         margin: 0,
         padding: '4px 0',
         boxSizing: 'border-box',
-        // Safari would narrow a menu whose trigger is near the right edge.
+        // Otherwise the space to the right of `left` limits the width.
         width: 'max-content',
         maxWidth: 'calc(100vw - 16px)',
         overflowY: 'auto',
