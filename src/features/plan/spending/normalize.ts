@@ -16,8 +16,10 @@ function withAmounts<Item extends object>(record: Item, ...fields: (keyof Item)[
   return { ...record, ...Object.fromEntries(sent.map((field) => [field, numberOf(record[field]) ?? null])) };
 }
 
-const normalizeDetail = (detail: SpendingDetail): SpendingDetail => ({
-  ...withAmounts(withTexts(detail, 'type'), 'limit', 'spent', 'remaining'),
+/** The field that holds a record decides whose amounts these are, not the type that the server names. */
+const normalizeDetail = (detail: SpendingDetail, type: SpendingDetail['type']): SpendingDetail => ({
+  ...withAmounts(detail, 'limit', 'spent', 'remaining'),
+  type,
   memberId: textOf(detail.memberId) ?? null,
   name: textOf(detail.name) ?? null,
   dateOfBirth: textOf(detail.dateOfBirth) ?? null,
@@ -27,8 +29,8 @@ function normalizeCategory(category: SpendingCategory): SpendingCategory {
   const { type, familyDetail, individualDetail } = withTexts(category, 'type');
   return {
     type: type && type in SPENDING_CATEGORY ? type : undefined,
-    familyDetail: isRecord(familyDetail) ? { ...normalizeDetail(familyDetail), type: 'FAMILY' } : null,
-    individualDetail: recordsOf(individualDetail).map(normalizeDetail),
+    familyDetail: isRecord(familyDetail) ? normalizeDetail(familyDetail, 'FAMILY') : null,
+    individualDetail: recordsOf(individualDetail).map((detail) => normalizeDetail(detail, 'INDIVIDUAL')),
   };
 }
 
