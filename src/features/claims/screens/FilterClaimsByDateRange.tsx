@@ -5,7 +5,7 @@ import type { ScreenProps } from '@core/navigation/routes';
 import { FilterDateRangeScreen } from '@ui/filters/screens/FilterDateRangeScreen';
 
 import { getClaimsMinimumFromDateRange } from '../filterOptions';
-import { useClaimSelection } from '../useClaimSelection';
+import { useClaimFilterSelection } from '../useClaimFilterSelection';
 import { useClaims } from '../useClaims';
 
 export function FilterClaimsByDateRange({ navigation }: ScreenProps<'FilterClaimsByDateRange'>) {
@@ -13,7 +13,7 @@ export function FilterClaimsByDateRange({ navigation }: ScreenProps<'FilterClaim
   const { claims } = useClaims();
   return (
     <FilterDateRangeScreen
-      {...useClaimSelection(navigation)}
+      {...useClaimFilterSelection(navigation)}
       title={t('components.filterDateRangeScreen.screenHeading')}
       minimumFromDate={useMemo(() => getClaimsMinimumFromDateRange(claims), [claims])}
     />

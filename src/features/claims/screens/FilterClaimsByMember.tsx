@@ -2,10 +2,10 @@ import type { ScreenProps } from '@core/navigation/routes';
 import { FilterMemberScreen } from '@ui/filters/screens/FilterMemberScreen';
 
 import { getClaimFilterOptions } from '../filterOptions';
-import { useClaimSelection } from '../useClaimSelection';
+import { useClaimFilterSelection } from '../useClaimFilterSelection';
 import { useClaims } from '../useClaims';
 
 export function FilterClaimsByMember({ navigation }: ScreenProps<'FilterClaimsByMember'>) {
   const { members } = getClaimFilterOptions(useClaims().claims);
-  return <FilterMemberScreen {...useClaimSelection(navigation)} uniqueMembers={members} />;
+  return <FilterMemberScreen {...useClaimFilterSelection(navigation)} uniqueMembers={members} />;
 }

@@ -12,7 +12,10 @@ import {
 } from './highlights';
 import { getCoverageMembers, getInitialCoverageMember, sortMembersForPicker } from './members';
 import { appendUIMetaDataToCoverageResponse, getUICoverageCardsFromCoverageResponse } from './plans';
-import { calculateSpendingCardCarouselHeight, determineSpendCardTitleTranslationKey } from './spendCards';
+import {
+  calculateSpendingCardCarouselHeight,
+  determineSpendCardTitleTranslationKey,
+} from './spendingCarousel';
 import { getTransportationPlanType } from './transportation/planType';
 
 const { mockUIActiveMember: child, mockUIActiveMemberSpouse: spouse } = members;

@@ -10,7 +10,10 @@ import { Heading, Paragraph } from '@ui/primitives/Paragraph';
 import { SpendSummaryCard } from '../../spending/components/SpendSummaryCard';
 import { SpendSummaryCardTier } from '../../spending/components/SpendSummaryCardTier';
 import type { UICoverageSpendingCard } from '../../spending/coverageCards';
-import { calculateSpendingCardCarouselHeight, determineSpendCardTitleTranslationKey } from '../spendCards';
+import {
+  calculateSpendingCardCarouselHeight,
+  determineSpendCardTitleTranslationKey,
+} from '../spendingCarousel';
 
 const maxCards = 6;
 const maxTiers = 3;
