@@ -19,7 +19,7 @@ export function useClaims() {
   return { claims: data?.claims ?? noClaims, ...outcome, refetchClaims: refetch };
 }
 
-/** Without its URL, the detail is that of the first claim with the ID, and counts as loading while the list loads. */
+/** Without `detailUrl`, takes the URL of the first claim with this ID, and is loading until the list has loaded. */
 export function useClaimsDetail(claimId: string, detailUrl?: string) {
   const list = useClaims();
   const link = detailUrl ?? detailUrlOf(findClaim(list.claims, claimId));

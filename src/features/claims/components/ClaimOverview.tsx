@@ -76,7 +76,7 @@ export function ClaimOverview({ claim, onOpenEob }: ClaimOverviewProps) {
       {claim.eobAvailable && (
         <Row>
           <Skeleton flexShrink={1}>
-            {/* On a narrow phone, the icon may reach into the padding rather than break the usual text. */}
+            {/* Keeps the link on one line on a narrow phone: the icon overflows into the padding instead. */}
             <Row alignItems="center" gap={8} flexShrink={isTextLarge ? 1 : 0}>
               <Column flexShrink={1}>
                 <Link

@@ -22,7 +22,7 @@ const linksOf = (links: Raw<Partial<Record<string, Link>>>) =>
     Object.entries(links ?? {}).filter(([, link]) => typeof link?.href === 'string' && link.href),
   );
 
-/** The Base64 data alone: some images come as complete data URLs, or in lines, which a browser's image can't have. */
+/** The Base64 data alone. Some images come as data URLs, or with line breaks, which a browser rejects. */
 const imageOf = (image: unknown) => textOf(image)?.replace(/^data:[^,]*,|\s/g, '');
 
 function normalizeContent(content: IdCardContent): IdCardContent {

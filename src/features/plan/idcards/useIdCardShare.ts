@@ -56,7 +56,7 @@ export function useIdCardShare(cards: readonly UIIdCard[], selected: UIIdCard | 
   }
 
   async function handleGovPlanShare(url: string) {
-    // A slow download shows nothing, so an impatient member asks for the same card again.
+    // Nothing on the screen shows a running download, so members press again.
     if (downloadingUrl.current === url) return;
     downloadingUrl.current = url;
     try {

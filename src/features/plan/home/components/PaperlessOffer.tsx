@@ -25,7 +25,7 @@ const inquiry = new Map([['inquirePaperless', 'true']]);
 
 /**
  * Asks the server whether to offer paperless delivery, and opens the offer at most once per sign-in. If the response
- * arrives while the member is on another screen, the offer waits until she is back.
+ * arrives while the member is on another screen, the offer waits until they return.
  */
 function useOffer() {
   const dispatch = useAppDispatch();

@@ -48,7 +48,7 @@ export function SpendingSection() {
 
   const openSpending = () => navigation.navigate(DASHBOARD_ROUTE_NAMES.SPENDING);
 
-  /** Names a relative, whose amounts are shown if the member isn't covered. */
+  /** A member who isn't covered sees a relative's amounts, so the title says whose they are. */
   const titleOf = (item: HomescreenSpendingItem) => {
     const heading = generateHomescreenSpendingHeading(item.type, item.planCategory, item.spendingCategory);
     const isOwn = item.type === SPENDING_CATEGORY_TYPE.FAMILY || item.dateOfBirth === dateOfBirth;

@@ -25,7 +25,7 @@ const Face = memo(function Face({ card, width }: { card: UIIdCard; width: number
     );
   }
   const title = t(`screens.idCards.images.${side}`, { type: t(`screens.idCards.idCardTypes.${type}`) });
-  // A screen reader scrolls to each face as it reads, so below it finds only the details of the last one.
+  // A screen reader scrolls the carousel while it reads, so the list below then has the details of the last face.
   const texts = details
     .filter(({ value }) => value)
     .map(({ label, translated, value }) => `${translated ? t(`global.${label}`) : label} ${value}`);

@@ -18,7 +18,7 @@ interface SpendingAccountsProps {
   onPressSpendingAccount: (accountCode: string, position: number) => void;
 }
 
-/** The member's accounts and balances. The parent dashboard fetches the data. */
+/** The member's accounts and balances. */
 export function SpendingAccounts({
   spendingAccounts,
   hasError = false,
@@ -26,7 +26,7 @@ export function SpendingAccounts({
   onPressSpendingAccount,
 }: SpendingAccountsProps) {
   const { t } = useTranslation();
-  // The dashboard uses the same query, so refetching here updates the props it passes in.
+  // The parent reads the same query, so a retry updates the props.
   const { refetchSpendingAccounts } = useGetSpendingAccounts();
 
   return (
