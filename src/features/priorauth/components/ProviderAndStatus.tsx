@@ -25,6 +25,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     justifyContent: 'space-between',
     columnGap: 8,
+    rowGap: 4,
     marginBottom: 8,
   },
   provider: { flexShrink: 1 },
