@@ -71,7 +71,7 @@ export function CoverageSpending({ coverage, coverageType, activeMember }: Cover
           <Spinner size="small" aria-label={t('screens.coverageDetail.loadingSpending')} />
         </Column>
       )}
-      {!isLoading && isError && (
+      {isError && (
         <Column mt={24} mx={16} testID="coverage-detail-spending-error-section">
           <HomeSectionError
             title={t('screens.coverageDetail.spendingErrorSection.title')}
