@@ -46,13 +46,13 @@ const markerWidth = 16;
 const markerGap = 4;
 const noteStyle = { pl: 16, mt: -4 };
 const headingProps = { role: 'heading', 'aria-level': 2 } as const;
-/** A cell stays in line with the others, and has a role of its own. */
+/** Overrides `noteStyle` and `headingProps`: cells stay aligned and have a role of their own. */
 const cellProps = { pl: 0, mt: 0, 'aria-level': undefined };
-/** Without it, a value for several columns would seem to belong to the first one. */
-const spanningLine = { borderBottomWidth: 1, borderColor: '$cardBorderColor' } as const;
-/** A table that doesn't fit gets smaller text. Below this, a list with the names of the columns is easier to read. */
-const listScale = 0.8;
-/** Even smaller text, which is 8 px high in messages, is hard to read for anybody. */
+/** Shows that a cell covers several columns. Otherwise its value would seem to belong to the first one. */
+const spanningBorder = { borderBottomWidth: 1, borderColor: '$cardBorderColor' } as const;
+/** A table that doesn't fit gets smaller text. If it has to be smaller than this, `stackRows` is easier to read. */
+const smallScale = 0.8;
+/** Messages would have text of 8 px, so `joinCells` replaces a smaller table. */
 const smallestScale = 2 / 3;
 
 function Run({ run }: { run: TextRun }) {
@@ -113,9 +113,9 @@ const scaleText = ({ text, em, ...layout }: Layout, scale: number): Layout => ({
 function Table({ block, ...available }: Layout & { block: TableBlock }) {
   const { columns, rows } = block;
   const scale = Math.min(1, available.width / (widthOfColumns(columns).min * available.em));
-  const list =
-    (scale < listScale && stackRows(block)) || (scale < smallestScale && joinCells(block)) || undefined;
-  if (list) return <Blocks {...available} blocks={list} />;
+  const stacked =
+    (scale < smallScale && stackRows(block)) || (scale < smallestScale && joinCells(block)) || undefined;
+  if (stacked) return <Blocks {...available} blocks={stacked} />;
 
   const layout = scaleText(available, scale);
   const { text, gap, em } = layout;
@@ -136,7 +136,7 @@ function Table({ block, ...available }: Layout & { block: TableBlock }) {
     if (blocks.length === 1 && first.kind === 'text' && !isSpanning)
       return <BlockText key={from} block={first} text={{ ...text, ...place }} />;
     return (
-      <Column key={from} {...place} {...(isSpanning && spanningLine)} gap={gap / 2}>
+      <Column key={from} {...place} {...(isSpanning && spanningBorder)} gap={gap / 2}>
         <Blocks {...layout} blocks={blocks} />
       </Column>
     );

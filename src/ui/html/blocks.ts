@@ -7,7 +7,7 @@ export interface TextStyle {
   /** Inside `<i>`, which the server's documents use for notes rather than for emphasis. */
   isNote?: boolean;
   isHeading?: boolean;
-  /** Its columns may be made with spaces. */
+  /** Preformatted or in a monospaced font, so its columns may be made with spaces. */
   isPlainText?: boolean;
   href?: string;
 }
@@ -18,7 +18,7 @@ export interface TextRun extends TextStyle {
 
 export interface TextBlock {
   kind: 'text';
-  /** None in an empty line. */
+  /** Empty for an empty line. */
   runs: TextRun[];
 }
 
@@ -34,7 +34,7 @@ export interface SourceCell {
   blocks: HtmlBlock[];
   columnSpan: number;
   rowSpan: number;
-  /** Names a row or a column. */
+  /** Marked as the name of a row or a column, such as by `<th>`. */
   isHeader?: boolean;
 }
 
@@ -44,11 +44,11 @@ export interface TableCell {
   from: number;
   to: number;
   isHeader?: boolean;
-  /** Belongs to a cell above, which reaches down to this row. */
+  /** The lower part of a cell that starts in a row above. */
   isContinued?: boolean;
 }
 
-/** In ems: the least that is readable, and the longest line. */
+/** In ems. Below `min` the content is hard to read; at `max` no line wraps. */
 export interface Width {
   min: number;
   max: number;
@@ -56,10 +56,10 @@ export interface Width {
 
 export interface TableBlock {
   kind: 'table';
-  /** Those with content; empty until the table is arranged. */
+  /** The columns with content. This and `rows` are empty until `arrangeTables` fills them. */
   columns: Width[];
   rows: TableCell[][];
-  /** What it is arranged from, once more if the next table turns out to be a further row. */
+  /** The cells as they were read. When another table turns out to be a further row, its cells are added here. */
   source: SourceCell[][];
   sourceColumns: number;
   /** One row, or several that were tables of their own. */
@@ -68,7 +68,7 @@ export interface TableBlock {
 
 export type HtmlBlock = TextBlock | ItemBlock | TableBlock | { kind: 'rule' };
 
-export const isText = (block: HtmlBlock): block is TextBlock => block.kind === 'text';
+export const isTextBlock = (block: HtmlBlock): block is TextBlock => block.kind === 'text';
 
 export const textOf = ({ runs }: TextBlock): string => runs.map(({ text }) => text).join('');
 
@@ -80,15 +80,16 @@ export const textsIn = (blocks: HtmlBlock[]): TextBlock[] =>
     return block.kind === 'table' ? textsIn(block.rows.flat().flatMap((cell) => cell.blocks)) : [];
   });
 
+/** False for an empty line. */
 export const isFilled = (block: HtmlBlock): boolean => block.kind !== 'text' || block.runs.length > 0;
 
 /** Whether all of a text has a style, apart from its spaces and line breaks. */
 export const isAll = ({ runs }: TextBlock, style: keyof TextStyle): boolean =>
   runs.every((run) => run[style] || !run.text.trim());
 
-/** Whether a cell names its row or its column. */
-export const isName = ({ blocks, isHeader }: SourceCell | TableCell): boolean =>
-  !!isHeader || blocks.every((block) => isText(block) && isAll(block, 'isBold'));
+/** Whether a cell looks as if it named its row or its column. Many systems use bold text instead of `<th>`. */
+export const isHeaderLike = ({ blocks, isHeader }: SourceCell | TableCell): boolean =>
+  !!isHeader || blocks.every((block) => isTextBlock(block) && isAll(block, 'isBold'));
 
 /** For lists of any length: `push(...items)` throws if there are too many. */
 export function addAll<Item>(list: Item[], items: Item[]): void {

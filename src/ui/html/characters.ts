@@ -6,24 +6,25 @@ export const hasAmount = (text: string): boolean => /[$€]|\d[.,]\d\d\b/.test(t
 /** False for dashes, ticks and other signs. */
 export const hasLetter = (text: string): boolean => /[a-z\u00c0-\u1fff\u3000-\uffff]/i.test(text);
 
-/** Spaces that only arrange a line would make it wrap. */
+/** Shortens the runs of spaces that lay out a line. On a phone they would make it wrap. */
 export const narrowSpaces = (text: string): string => text.replace(/[ \u00a0]{4,}/g, '\u00a0\u00a0 ');
 
-/** Phones have no tab stops. A cell that ends just before one still needs a gap. */
+/** Phones have no tab stops. The additional space separates a column that ends just before the next one. */
 export const expandTabs = (text: string): string =>
   text.replace(/([^\t\n]*)(\t?)/g, (_, start: string, tab: string) =>
     tab ? `${start.padEnd(8 * Math.floor(start.length / 8 + 1))} ` : start,
   );
 
-/** Otherwise the mark of a footnote would look like a part of the amount before it. */
-export function raise(text: string): string {
+/** For footnote marks: in plain digits they would look like a part of the amount before them. */
+export function toSuperscript(text: string): string {
   if (/\d{3}/.test(text)) return text;
   const [plain, raised] = ['0123456789()+-abcde', '⁰¹²³⁴⁵⁶⁷⁸⁹⁽⁾⁺⁻ᵃᵇᶜᵈᵉ'];
+  // There are no superscripts for the letters of a word, such as "note 1".
   const marks = /[a-z]{2}|[f-z]/i.test(text) ? /\d/g : /[\d()+\-a-e]/g;
   return text.replace(marks, (mark) => raised[plain.indexOf(mark)]);
 }
 
-/** Word processors write ticks and boxes as letters of a font that phones don't have. */
+/** Word processors write ticks and boxes as letters in the Wingdings font, which phones don't have. */
 export function readWingdings(text: string): string {
   const [letters, symbols] = ['¨oqþýxüûàèJ§lnØv', '☐☐☐☑☒☒✓✗→→☺▪●■••'];
   return text.replace(/\S/g, (letter) => {

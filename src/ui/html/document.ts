@@ -4,7 +4,7 @@ import { parse } from 'parse5';
 import { adapter } from 'parse5-htmlparser2-tree-adapter';
 
 import { isBlank } from './characters';
-import { applyStyles, cssOf, isNothing } from './styles';
+import { applyStyles, cssOf, isNearZero } from './styles';
 
 /** Elements that are nested deeper become siblings, as in browsers. */
 const maxDepth = 200;
@@ -33,12 +33,12 @@ function isHidden(element: Element): boolean {
     display === 'none' ||
     'hidden' in element.attribs ||
     (element.name === 'option' && !('selected' in element.attribs)) ||
-    // Some texts fade in.
-    (isNothing(opacity) && !animation) ||
-    // Outside the window.
+    // A text that fades in starts at 0.
+    (isNearZero(opacity) && !animation) ||
+    // Moved out of the window.
     /^-\d{3}/.test(left || top) ||
-    // Cells are as high as their content.
-    (overflow === 'hidden' && !display.startsWith('table') && (isNothing(height) || isNothing(maxHeight)))
+    // Table cells grow with their content, whatever their height.
+    (overflow === 'hidden' && !display.startsWith('table') && (isNearZero(height) || isNearZero(maxHeight)))
   );
 }
 
@@ -57,7 +57,7 @@ function linkOf(href: string, base?: string): string {
 function textOfImage({ attribs: { title = '', alt = title, src = '' }, parent }: Element): string {
   const isFileName = /^\S+\.(gif|jpe?g|png|svg|webp)$/i.test(alt);
   const fileName = src.slice(src.lastIndexOf('/') + 1);
-  // But no "catálogo".
+  // As a word of its own, unlike in "catálogo".
   const isLogo =
     /(^|[^a-z\u00c0-\u024f])logo/i.test(`${fileName} ${alt}`) &&
     alt.split(/\s+/).length < 4 &&
@@ -87,7 +87,7 @@ export function readDocument(source: string): Document {
 
   const base = elements.find(({ name, attribs }) => name === 'base' && /^http/.test(attribs.href))?.attribs
     .href;
-  // A letter that hides itself until its script has run would stay empty.
+  // Some letters hide the body until their script has run, and scripts don't run here.
   const isVisible = (node: ChildNode) => !isTag(node) || node.name === 'body' || !isHidden(node);
   for (const element of elements) {
     const { name, attribs, children } = element;

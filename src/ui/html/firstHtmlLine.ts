@@ -2,7 +2,7 @@ import { textOf, textsIn } from './blocks';
 import { isBlank } from './characters';
 import { parseHtml } from './parseHtml';
 
-/** A preview can't show what is struck out, so that is left out. */
+/** Leaves out what is struck out, because a preview can't show that it is. */
 const linesIn = (source: string): string[] =>
   textsIn(parseHtml(source))
     .flatMap(({ runs }) =>
@@ -14,7 +14,7 @@ const linesIn = (source: string): string[] =>
 /** Most letters begin with a plain paragraph, which needs no parser unless a style sheet may hide it. */
 const plainStart = /^\s*<p>([^<&]+)<\/p>(?![^]*<style)/i;
 
-/** So much of a letter nearly always has more than one line. */
+/** In characters: nearly always more than one line. */
 const startLength = 2000;
 
 /**

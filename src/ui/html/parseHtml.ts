@@ -1,14 +1,14 @@
 import { type ChildNode, type Element, isTag, isText } from 'domhandler';
 
 import { addAll, type HtmlBlock, isFilled, type SourceCell, type TextRun } from './blocks';
-import { expandTabs, isBlank, narrowSpaces, raise, readNumber, readWingdings } from './characters';
+import { expandTabs, isBlank, narrowSpaces, readNumber, readWingdings, toSuperscript } from './characters';
 import { type Context, contextOf, isList, isShiftedUp, nextMarker } from './context';
 import { readDocument } from './document';
-import { type Css, cssOf, isNothing } from './styles';
+import { type Css, cssOf, isNearZero } from './styles';
 import { arrangeTables, cellOf, tableOf } from './table';
 import { findColumns } from './textColumns';
 
-/** Some cells span hundreds of columns, to cover all that there are. */
+/** Some cells span hundreds of columns to cover the whole table. */
 const maxSpan = 50;
 
 const readCells = (row: Element, rowContext: Context, isHead: boolean): SourceCell[] =>
@@ -19,12 +19,12 @@ const readCells = (row: Element, rowContext: Context, isHead: boolean): SourceCe
     isHeader: isHead || cell.name === 'th',
   }));
 
-/** Some style sheets make a block of a table, so that it scrolls. Its rows stay rows. */
+/** Whether an element is a table. Its `display` doesn't tell, since some style sheets set it to `block` to make tables scroll. */
 const hasRows = ({ children }: Element) =>
   children.some((child) => isTag(child) && /^table-(row|.*group)/.test(cssOf(child).display ?? ''));
 
 function readTable(table: Element, tableContext: Context): HtmlBlock[] {
-  /** Its caption, and what is between the rows of a damaged table. */
+  /** The caption, and anything between the rows of a damaged table. */
   const outside: HtmlBlock[] = [];
   const [head, body, foot]: SourceCell[][][] = [[], [], []];
 
@@ -45,13 +45,13 @@ function readTable(table: Element, tableContext: Context): HtmlBlock[] {
   return [...outside, tableOf([...head, ...body, ...foot])];
 }
 
-/** How many parts of a grid or of a flexible box stand side by side. 0 for other elements. */
+/** The number of columns of a grid or a flex container: `Infinity` for a flex row, and 0 for other elements. */
 function countColumns({ display = '', ...css }: Css): number {
   if (display.includes('flex')) return css['flex-direction']?.startsWith('column') ? 1 : Infinity;
   if (!display.includes('grid')) return 0;
   const { 'grid-template-columns': columns = '' } = css;
   const [, repeated = 1] = /repeat\((\d+)/.exec(columns) ?? [];
-  // There may be spaces in `minmax(0, 1fr)`, too.
+  // Columns are separated by spaces, but `minmax(0, 1fr)` contains one.
   return Number(repeated) * columns.replace(/\(.*?(\)|$)/g, '').split(/\s+/).length;
 }
 
@@ -63,10 +63,7 @@ function spanOf(node: ChildNode, columns: number): number {
   return Math.min(span > 0 ? span : 1, columns);
 }
 
-/** The content of an element that has a place of its own, such as a cell or a list item. */
-function readContent(element: Element, context: Context): HtmlBlock[] {
-  const columns = countColumns(cssOf(element));
-  if (columns === 0) return readBlocks(element.children, context);
+function readGrid(element: Element, columns: number, context: Context): HtmlBlock[] {
   const rows: SourceCell[][] = [];
   let free = 0;
   const parts = element.children.flatMap((child) =>
@@ -85,10 +82,16 @@ function readContent(element: Element, context: Context): HtmlBlock[] {
   return arrangeTables([tableOf(rows)]);
 }
 
-/** Deeper quotes are not indented further, so that there is space for their text. */
+/** The content of an element that doesn't flow into the text around it, such as a cell or a list item. */
+function readContent(element: Element, context: Context): HtmlBlock[] {
+  const columns = countColumns(cssOf(element));
+  return columns > 0 ? readGrid(element, columns, context) : readBlocks(element.children, context);
+}
+
+/** Deeper quotes are not indented further, to leave space for their text. */
 const maxIndents = 4;
 
-/** Whether an element is set apart from the text around it without a space. */
+/** Whether a gap that isn't a space separates an element from the text around it. */
 const hasMargin = ({ display, position, ...css }: Css) =>
   display === 'inline-block' ||
   position === 'absolute' ||
@@ -102,16 +105,16 @@ const isSmaller = (size: string, other: string) =>
 function readBlocks(nodes: ChildNode[], parentContext: Context): HtmlBlock[] {
   const blocks: HtmlBlock[] = [];
   let runs: TextRun[] = [];
-  /** What stands beside the text without a table. */
+  /** Floating boxes and the like, which stand beside the text. */
   let [left, right]: [SourceCell[], SourceCell[]] = [[], []];
-  /** Whether a margin takes the place of a space before the next text. */
-  let isApart = false;
+  /** Whether there is a margin before the next text, which then needs a space. */
+  let needsSpace = false;
   /** Whether the next text stands higher than the last one. */
-  let isRaisedNext = false;
+  let isHigher = false;
   /** The font size of the last text. */
   let lastSize = '';
 
-  /** An empty line counts, because the cell beside it may have a text there. */
+  /** Returns the text so far as a block. An empty line counts, because the cell beside it may have a text there. */
   const endText = (): HtmlBlock[] => {
     const hasLine = runs.some(({ text }) => /[\u00a0\n]/.test(text));
     while (runs.length > 0 && isBlank(runs[runs.length - 1].text)) runs.pop();
@@ -122,6 +125,7 @@ function readBlocks(nodes: ChildNode[], parentContext: Context): HtmlBlock[] {
     return last || hasLine ? [{ kind: 'text', runs: text }] : [];
   };
 
+  /** Adds the text so far, with what stands beside it. */
   const endLine = () => {
     const text = endText();
     if (left.length + right.length === 0) blocks.push(...text);
@@ -132,20 +136,21 @@ function readBlocks(nodes: ChildNode[], parentContext: Context): HtmlBlock[] {
   const addText = (source: string, { css, style, isRaised }: Context) => {
     const { visibility = '', 'white-space': whiteSpace = '' } = css;
     const { 'font-family': font = '', 'font-size': size = '' } = css;
-    if (!source || /hidden|collapse/.test(visibility) || isNothing(size)) return;
+    if (!source || /hidden|collapse/.test(visibility) || isNearZero(size)) return;
     const isPreformatted = /^(pre|pre-wrap|break-spaces)$/.test(whiteSpace);
     const isPlainText = isPreformatted || /courier|mono|consol/.test(font);
     const previous = runs.at(-1)?.text ?? '';
-    const isOffset = isRaisedNext || isSmaller(size, lastSize);
-    const isMark = isRaised || (isOffset && /\d$/.test(previous) && /^\d/.test(source));
-    let text = /^\W*wingdings/.test(font) ? readWingdings(source) : isMark ? raise(source) : source;
+    const looksRaised = isHigher || isSmaller(size, lastSize);
+    // Such as the cents of a price, or the mark of a footnote after an amount.
+    const isMark = isRaised || (looksRaised && /\d$/.test(previous) && /^\d/.test(source));
+    let text = /^\W*wingdings/.test(font) ? readWingdings(source) : isMark ? toSuperscript(source) : source;
     if (isPreformatted) text = expandTabs(text);
     else {
       text = text.replace(whiteSpace === 'pre-line' ? / +/g : /[ \t\r\n\f]+/g, ' ');
       if (!previous || /[ \n]$/.test(previous)) text = text.replace(/^ /, '');
     }
-    if (isApart && /\w$/.test(previous) && /^\w/.test(text)) text = ` ${text}`;
-    [isApart, isRaisedNext, lastSize] = [false, false, size];
+    if (needsSpace && /\w$/.test(previous) && /^\w/.test(text)) text = ` ${text}`;
+    [needsSpace, isHigher, lastSize] = [false, false, size];
     if (text) runs.push({ ...style, isPlainText, text: isPlainText ? text : narrowSpaces(text) });
   };
 
@@ -158,11 +163,11 @@ function readBlocks(nodes: ChildNode[], parentContext: Context): HtmlBlock[] {
     const isInList = isList(element) && isList(element.parent);
     const isQuote = name === 'blockquote' || name === 'dd' || isInList;
     const isItem = marker || (isQuote && indents < maxIndents);
-    const isPlain = !isItem && !hasRows(element) && countColumns(css) === 0;
+    const isWrapper = !isItem && !hasRows(element) && countColumns(css) === 0;
     // A floating box stands beside the text that follows it.
-    if (!isPlain || runs.length > 0 || css.clear) endLine();
+    if (!isWrapper || runs.length > 0 || css.clear) endLine();
 
-    if (isPlain) readNodes(children, context);
+    if (isWrapper) readNodes(children, context);
     else if (isItem) {
       const parts = readContent(element, { ...context, indents: indents + 1 }).filter(isFilled);
       if (parts.length > 0) blocks.push({ kind: 'item', marker, blocks: parts });
@@ -186,10 +191,10 @@ function readBlocks(nodes: ChildNode[], parentContext: Context): HtmlBlock[] {
     } else if (float === 'left' || isBeside) {
       left.push(cellOf(endText()), cellOf(readContent(element, context)));
     } else if (display.startsWith('inline') && countColumns(css) === 0) {
-      isApart ||= hasMargin(css);
-      isRaisedNext ||= isShiftedUp(css);
+      needsSpace ||= hasMargin(css);
+      isHigher ||= isShiftedUp(css);
       readNodes(element.children, context);
-      isApart ||= hasMargin(css);
+      needsSpace ||= hasMargin(css);
     } else {
       addBlock(element, context);
       endLine();

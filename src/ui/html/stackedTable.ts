@@ -1,8 +1,8 @@
 import {
   addAll,
   type HtmlBlock,
-  isName,
-  isText,
+  isHeaderLike,
+  isTextBlock,
   type TableBlock,
   type TableCell,
   textOf,
@@ -18,15 +18,15 @@ const isFigure = (cell: TableCell) => /\d/.test(textIn(cell)) && !hasLetter(text
 
 const isMoney = (cell: TableCell) => isFigure(cell) && hasAmount(textIn(cell));
 
-/** Unlike "2026" or "30 days", a date, a code or an amount belongs to one record. */
-const isOfRecord = (cell: TableCell) => /[$€]\s*\d|\d[\d/.,-]{4}/.test(textIn(cell));
+/** A date, a code or an amount, which a column header never contains, unlike "2026" or "30 days". */
+const hasRecordData = (cell: TableCell) => /[$€]\s*\d|\d[\d/.,-]{4}/.test(textIn(cell));
 
-const isFilled = ({ blocks }: TableCell) => blocks.length > 0;
+const hasContent = ({ blocks }: TableCell) => blocks.length > 0;
 
 const hasLines = (cell: TableCell) => cell.blocks.length > 1 || textIn(cell).includes('\n');
 
 /** A title or a remark across the columns. */
-const isSpanning = ([first, ...others]: TableCell[]) => first.to > 1 && !others.some(isFilled);
+const isSpanning = ([first, ...others]: TableCell[]) => first.to > 1 && !others.some(hasContent);
 
 /** The kind of a row's content. The rows of a table have the same, and a heading among them has another. */
 const kindOf = (row: TableCell[]) =>
@@ -40,18 +40,21 @@ function isAboveFigures(names: TableCell[], values: TableCell[][]): boolean {
   const figures = values.find((row) => row.filter(isFigure).length > 2);
   return (
     !!figures &&
-    (names.every(isName) || isFigure(figures[0])) &&
-    !figures.slice(1).some((cell) => isFilled(cell) && isName(cell) && !isFigure(cell))
+    (names.every(isHeaderLike) || isFigure(figures[0])) &&
+    !figures.slice(1).some((cell) => hasContent(cell) && isHeaderLike(cell) && !isFigure(cell))
   );
 }
 
-/** Whether each value stands in a column of its own. Beside the name of a sum, which may cover several, all are amounts. */
+/**
+ * Whether each value stands in a column of its own. Only the label of a sum, such as "Total", may cover several: then the
+ * others are amounts.
+ */
 const isRegular = ([first, ...others]: TableCell[]) =>
   !first.isContinued &&
   others.every(({ from, to, isContinued }) => to - from === 1 && !isContinued) &&
-  (first.to === 1 || others.every((cell) => isMoney(cell) || !isFilled(cell)));
+  (first.to === 1 || others.every((cell) => isMoney(cell) || !hasContent(cell)));
 
-/** All texts of a cell in one line. */
+/** The content of a cell in one line. */
 const lineIn = ({ blocks }: TableCell): TextRun[] =>
   textsIn(blocks)
     .flatMap(({ runs }, index) => (index > 0 ? [{ text: ' ' }, ...runs] : runs))
@@ -67,39 +70,40 @@ function labelOf(name: TableCell): TextRun[] {
 
 const dash: HtmlBlock = { kind: 'text', runs: [{ text: '–' }] };
 
-/** Without a column, an empty cell needs a sign. */
+/** Outside its column, an empty cell would go unnoticed. */
 const withDash = (cell: TableCell): TableCell =>
-  isFilled(cell) || cell.isContinued ? cell : { ...cell, blocks: [dash] };
+  hasContent(cell) || cell.isContinued ? cell : { ...cell, blocks: [dash] };
 
 /** Adds a cell to the text of its row, or below that if it contains a list or a table. */
 function addCell(parts: HtmlBlock[], label: TextRun[], blocks: HtmlBlock[]) {
-  const isLines = blocks.every(isText);
+  const isLines = blocks.every(isTextBlock);
   const lines = isLines ? blocks.flatMap(({ runs }, y) => (y > 0 ? [{ text: '\n' }, ...runs] : runs)) : [];
   const runs = [...label, ...lines];
   const last = parts.at(-1);
-  if (last && isText(last)) {
+  if (last && isTextBlock(last)) {
     parts[parts.length - 1] = { kind: 'text', runs: [...last.runs, { text: '\n' }, ...runs] };
   } else if (runs.length > 0) parts.push({ kind: 'text', runs });
   if (!isLines) addAll(parts, blocks);
 }
 
-/** Whether a row names the columns of the values below it, beyond any doubt. */
-function isHeading(
+/** Whether it is certain that a row names the columns of the values below it. */
+function isCertainHeader(
   names: TableCell[],
   values: TableCell[][],
   { columns, rows, source }: TableBlock,
 ): boolean {
-  // Two columns are often labels and values, below a title for each.
-  const isComplete = columns.length > 2 && names.length === columns.length && names.slice(1).every(isFilled);
+  // With two columns, the rows are often labels and values, and the first row has a title for each.
+  const isComplete =
+    columns.length > 2 && names.length === columns.length && names.slice(1).every(hasContent);
   const isMarked = names.every(({ isHeader }) => isHeader) || isAboveFigures(names, values);
-  if (!isComplete || !isMarked || names.some(isOfRecord) || !values.every(isRegular)) return false;
+  if (!isComplete || !isMarked || names.some(hasRecordData) || !values.every(isRegular)) return false;
 
-  // Names below each other may belong to values below each other, which may have become rows.
+  // Each line of a header may name a line of the cells below it, which `splitLines` may have turned into rows.
   const hasPairs = rows.length > source.length || (names.some(hasLines) && values.flat().some(hasLines));
-  // Another heading: a row with one of the names, with names only, or of another kind.
+  // Another header further down: a row that repeats a name, has only names, or differs in kind.
   const hasOtherNames =
-    values.flat().some((cell) => isFilled(cell) && textIn(cell) === textIn(names[cell.from])) ||
-    values.some((row) => row.every(isName) && !row.some(isMoney)) ||
+    values.flat().some((cell) => hasContent(cell) && textIn(cell) === textIn(names[cell.from])) ||
+    values.some((row) => row.every(isHeaderLike) && !row.some(isMoney)) ||
     new Set(values.map(kindOf)).size !== 1;
   return !hasPairs && !hasOtherNames;
 }
@@ -110,48 +114,51 @@ function isHeading(
  */
 export function stackRows(table: TableBlock): HtmlBlock[] | undefined {
   const { rows } = table;
-  // Columns only matter if several rows have them.
+  // With a single row, there are no columns to name.
   if (rows.filter((row) => !isSpanning(row)).length < 2)
     return rows.flat().flatMap(({ blocks, isContinued }) => (isContinued ? [] : blocks));
 
-  const start = rows.findIndex((row) => row.slice(1).some(isFilled));
-  const heading = rows[start] ?? [];
+  const start = rows.findIndex((row) => row.slice(1).some(hasContent));
+  const header = rows[start] ?? [];
   const textOfRow = (row: TableCell[]) => row.map(textIn).join('|');
-  // Each page or patient may have the heading again.
-  const isRepeated = (row: TableCell[]) => textOfRow(row) === textOfRow(heading);
+  // The header may be repeated for each page or patient.
+  const isRepeated = (row: TableCell[]) => textOfRow(row) === textOfRow(header);
   const values = rows.slice(start).filter((row) => !isSpanning(row) && !isRepeated(row));
-  if (!isHeading(heading, values, table)) return undefined;
+  if (!isCertainHeader(header, values, table)) return undefined;
 
   return rows.flatMap((row, y) => {
     if (y < start || isSpanning(row)) return row[0].blocks;
-    // Words in the first column name their row. A "Total" among them isn't what the column is named after.
+    // If the first column names the rows, its header is a title for those that follow.
     if (isRepeated(row)) return isFigure(values[0][0]) ? [] : row[0].blocks;
+    // Words in the first column name the row. They get no label, because "Date: Total" would be wrong.
     const isNamed = !isFigure(row[0]);
     const parts: HtmlBlock[] = [];
     for (const cell of row) {
-      const label = isNamed && cell.from === 0 ? [] : labelOf(heading[cell.from]);
+      const label = isNamed && cell.from === 0 ? [] : labelOf(header[cell.from]);
       // Empty cells at the start of a row usually mean "same as above".
-      if (isFilled(cell) || parts.length > 0) addCell(parts, label, withDash(cell).blocks);
+      if (hasContent(cell) || parts.length > 0) addCell(parts, label, withDash(cell).blocks);
     }
     return parts;
   });
 }
 
-/** Whether a cell is a part of the page, rather than a value. */
-const isPart = ({ blocks }: TableCell) => blocks.length > 2 || !blocks.every(isText);
+/** Whether a cell is a section of the page rather than a value. */
+const isSection = ({ blocks }: TableCell) => blocks.length > 2 || !blocks.every(isTextBlock);
 
 /** Each row as one text, "Lab | $9.00 | –", for a table that doesn't fit and whose columns have no certain names. */
 export function joinCells({ rows, columns }: TableBlock): HtmlBlock[] {
   const contentOf = (cells: TableCell[]) =>
     cells.flatMap(({ blocks, isContinued }) => (isContinued ? [] : blocks));
-  // The first row has the titles of what stands side by side below it.
-  if (rows.slice(1).every((row) => row.length > 1 && row.every((cell) => isPart(cell) || !isFilled(cell))))
+  // Sections that stand side by side are listed one after the other, each below its title.
+  if (
+    rows.slice(1).every((row) => row.length > 1 && row.every((cell) => isSection(cell) || !hasContent(cell)))
+  )
     return columns.flatMap((_, x) => contentOf(rows.flat().filter(({ from }) => from === x)));
 
   return rows.flatMap((row) => {
     if (isSpanning(row)) return contentOf(row);
     const cells = row.map(withDash);
-    if (cells.some(isPart)) return contentOf(cells);
+    if (cells.some(isSection)) return contentOf(cells);
     const runs = cells.flatMap((cell): TextRun[] => [
       ...lineIn(cell),
       // A cell that spans columns counts as several.

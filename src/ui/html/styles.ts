@@ -5,6 +5,12 @@ import * as domutils from 'domutils';
 /** Values by property, in lower case except for `before` and `after`, the text that a style adds. */
 export type Css = Partial<Record<string, string>>;
 
+interface Declarations {
+  plain: Css;
+  /** Those with `!important`, which override all plain ones. */
+  important: Css;
+}
+
 /** What a browser applies before the styles of the document. */
 const browserStyles = `
   address, article, aside, blockquote, body, caption, center, dd, details, div, dl, dt, fieldset, figcaption, figure,
@@ -29,7 +35,7 @@ const browserStyles = `
   ul { list-style: disc }
 `;
 
-/** The other properties don't change what a document says. */
+/** Those that can change what a document says. */
 const knownProperties = new Set(
   [
     'display visibility opacity overflow height max-height width float clear position left top bottom',
@@ -39,12 +45,12 @@ const knownProperties = new Set(
   ].flatMap((names) => names.split(' ')),
 );
 
-/** The plain declarations, and those that override later ones. */
-function readDeclarations(text: string): [Css, Css] {
-  const [plain, important]: [Css, Css] = [{}, {}];
+function readDeclarations(text: string): Declarations {
+  const plain: Css = {};
+  const important: Css = {};
   for (const declaration of text.toLowerCase().split(';')) {
     const [property, source = ''] = declaration.split(':');
-    // Such as `text-decoration-line` and `list-style-type`.
+    // Read `text-decoration-line` and `list-style-type` like their shorthands.
     const name = property.trim().replace(/-(line|type)$/, '');
     const value = source.replace(/!.*/, '').trim();
     const css = source.includes('!') ? important : plain;
@@ -55,10 +61,10 @@ function readDeclarations(text: string): [Css, Css] {
       css['font-weight'] = /\bbold|\b[6-9]00\b/.exec(value)?.[0];
     }
   }
-  return [plain, important];
+  return { plain, important };
 }
 
-/** The text that a style adds before or after an element, or the numbers that it gives to a list. */
+/** Reads a `::before` or `::after`: the text that it adds, or how it numbers a list. */
 function readPseudoElement(place: string, declarations: string): Css {
   if (/(content|display|visibility)\s*:\s*(none|hidden)/i.test(declarations)) return { [place]: '' };
   const content = /(?:^|[\s;])content\s*:([^;]+)/i.exec(declarations)?.[1];
@@ -69,23 +75,23 @@ function readPseudoElement(place: string, declarations: string): Css {
     .map(([, double, single, attribute]) => double ?? single ?? `\0${attribute}\0`)
     .join('')
     .replace(/\\0*([\da-f]{1,5}) ?/gi, (_, code: string) => String.fromCodePoint(parseInt(code, 16)))
-    // The icons of a font that the app doesn't have.
+    // Private characters are the icons of a font that the app doesn't have.
     .replace(/[\ue000-\uf8ff]/g, '');
   return { [place]: text };
 }
 
 interface Rule {
   selector: string;
-  css: [Css, Css];
+  css: Declarations;
 }
 
 function readRule(selectors: string, declarations: string): Rule[] {
-  // Browsers skip a rule with a selector for another one.
+  // Browsers skip the whole rule if one of its selectors is for another browser.
   if (/:-(moz|ms|webkit)-/.test(selectors)) return [];
   const css = readDeclarations(declarations);
   return selectors.split(',').map((source) => {
     const [selector, place] = source.trim().split(/::?(?=before$|after$)/);
-    return { selector, css: place ? [readPseudoElement(place, declarations), {}] : css };
+    return { selector, css: place ? { plain: readPseudoElement(place, declarations), important: {} } : css };
   });
 }
 
@@ -122,13 +128,13 @@ function readStyleSheet(text: string): Rule[] {
 
 const browserCss = new Map<string, Css>();
 for (const { selector, css } of readStyleSheet(browserStyles)) {
-  browserCss.set(selector, { ...browserCss.get(selector), ...css[0] });
+  browserCss.set(selector, { ...browserCss.get(selector), ...css.plain });
 }
 
-/** A size that hides. Texts for screen readers only are often 1 px high. */
-export const isNothing = (size = ''): boolean => /^(0(\.0+)?(px|pt|em|%)?|1px)$/.test(size);
+/** Whether a size or an opacity hides the element. Texts for screen readers only are often 1 px high. */
+export const isNearZero = (size = ''): boolean => /^(0(\.0+)?(px|pt|em|%)?|1px)$/.test(size);
 
-/** No letter needs more steps, and a hostile one could take minutes. */
+/** Real letters need far fewer steps, and a hostile one could take minutes. */
 const maxSteps = 1e7;
 
 /** Returns a function that finds the elements of a selector. */
@@ -160,10 +166,10 @@ const weightOf = (selector: string) =>
 const noCss: Css = {};
 const styles = new WeakMap<Element, Css>();
 
-/** What the styles of the document, those of the element itself and the browser say of an element. */
+/** The properties of an element, from the browser's styles, the document's and its own. */
 export const cssOf = (element: Element): Css => styles.get(element) ?? browserCss.get(element.name) ?? noCss;
 
-/** To be called once, before `cssOf`. */
+/** Computes what `cssOf` returns for the elements of a document, and adds the texts of `::before` and `::after`. */
 export function applyStyles(document: Document, elements: Element[]): void {
   const classes = new Set(elements.flatMap(({ attribs }) => attribs.class?.toLowerCase().split(/\s+/) ?? []));
   /**
@@ -171,7 +177,7 @@ export function applyStyles(document: Document, elements: Element[]): void {
    * letter doesn't have. Classes in brackets don't count, because of `:not(.wide)`.
    */
   const isUsed = ({ selector, css }: Rule) =>
-    css.some((level) => Object.keys(level).length > 0) &&
+    Object.keys({ ...css.plain, ...css.important }).length > 0 &&
     [...selector.replace(/[([].*/, '').matchAll(/\.([\w-]+)(?![\w\\-])/g)].every(([, name]) =>
       classes.has(name.toLowerCase()),
     );
@@ -185,9 +191,9 @@ export function applyStyles(document: Document, elements: Element[]): void {
   const inline = elements
     .filter(({ attribs }) => attribs.style)
     .map((element) => ({ elements: [element], css: readDeclarations(element.attribs.style) }));
-  for (const level of [0, 1]) {
+  for (const importance of ['plain', 'important'] as const) {
     for (const { elements: matching, css } of [...rules, ...inline]) {
-      for (const element of matching) styles.set(element, { ...cssOf(element), ...css[level] });
+      for (const element of matching) styles.set(element, { ...cssOf(element), ...css[importance] });
     }
   }
   for (const element of elements) {

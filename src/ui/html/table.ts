@@ -2,8 +2,8 @@ import {
   addAll,
   type HtmlBlock,
   isFilled,
-  isName,
-  isText,
+  isHeaderLike,
+  isTextBlock,
   linesOf,
   type SourceCell,
   type TableBlock,
@@ -15,16 +15,16 @@ import {
 import { hasAmount, hasLetter } from './characters';
 import { maxOf, widthOf, widthOfColumns } from './widths';
 
-/** No letter needs more. Damaged or hostile ones would take minutes. */
+/** Real tables have far fewer, and a damaged or hostile one could take minutes. */
 const maxColumns = 200;
 
 export const cellOf = (blocks: HtmlBlock[]): SourceCell => ({ blocks, columnSpan: 1, rowSpan: 1 });
 
-/** Without borders, an empty place would look as if the value above it weren't for this row, too. */
+/** Stands for the value above. The tables have no borders, so an empty place would look like a missing value. */
 const ditto: TextBlock = { kind: 'text', runs: [{ text: '″' }] };
 
-/** Figures, ticks, or labels that end with a colon. */
-function isList(lines: TextBlock[]): boolean {
+/** Whether all lines are figures, ticks or labels with a colon, unlike those of an address. */
+function isListOfValues(lines: TextBlock[]): boolean {
   const texts = lines.map(textOf);
   // Two dates or phone numbers may belong together, such as "from" and "to".
   const isPair = texts.length === 2 && texts.some((text) => /\d[/:-]\d/.test(text));
@@ -36,23 +36,24 @@ function isList(lines: TextBlock[]): boolean {
  * and amounts.
  */
 function splitLines(row: SourceCell[]): SourceCell[][] {
-  // Most rows of a long table are ready here.
+  // A shortcut for most rows of a long table.
   const hasLines = row.some(
-    ({ blocks }) => blocks.length > 1 || blocks.some((block) => isText(block) && /\n/.test(textOf(block))),
+    ({ blocks }) =>
+      blocks.length > 1 || blocks.some((block) => isTextBlock(block) && /\n/.test(textOf(block))),
   );
-  if (!hasLines || row.some(({ blocks, rowSpan }) => rowSpan > 1 || !blocks.every(isText))) return [row];
+  if (!hasLines || row.some(({ blocks, rowSpan }) => rowSpan > 1 || !blocks.every(isTextBlock))) return [row];
 
-  const cells = row.map(({ blocks }) => blocks.filter(isText).flatMap(linesOf));
+  const cells = row.map(({ blocks }) => blocks.filter(isTextBlock).flatMap(linesOf));
   const filled = cells.filter((lines) => lines.some(isFilled));
   const lists = filled.filter((lines) => lines.length > 1);
   const singles = filled.filter((lines) => lines.length === 1).map(([line]) => textOf(line));
   const count = maxOf(cells.map((lines) => lines.length));
   const isEven = lists.length > 1 && lists.every((lines) => lines.length === count);
-  // A sum is for all lines together, so these can't have rows of their own.
-  if (!isEven || !lists.some(isList) || singles.some(hasAmount)) return [row];
+  // A single amount is the sum of all lines, so it can't stand beside one of them.
+  if (!isEven || !lists.some(isListOfValues) || singles.some(hasAmount)) return [row];
   return Array.from({ length: count }, (_, y) =>
     row.map((cell, x) => {
-      // A single line, such as the number of the claim, is for each of them.
+      // A single line, such as the claim number, belongs to each of the new rows.
       const [first, ...others] = cells[x];
       const isSingle = y > 0 && others.length === 0 && first && isFilled(first);
       return { ...cell, blocks: isSingle ? [ditto] : cells[x].slice(y, y + 1) };
@@ -62,7 +63,7 @@ function splitLines(row: SourceCell[]): SourceCell[][] {
 
 type Grid = (SourceCell | undefined)[][];
 
-/** Puts each cell in all the places that it covers. Empty for a damaged table. */
+/** Puts each cell in all the places that it covers. Empty if there are too many columns. */
 function gridOf(rows: SourceCell[][]): Grid {
   const grid: Grid = rows.map(() => []);
   for (const [y, cells] of rows.entries()) {
@@ -78,7 +79,7 @@ function gridOf(rows: SourceCell[][]): Grid {
   return grid;
 }
 
-/** The columns in which a text starts. The others are only there for the layout. */
+/** The columns in which some content starts. The others only lay out the page. */
 function usedColumnsOf(grid: Grid): number[] {
   const columns = new Set<number>();
   for (const row of grid) {
@@ -97,8 +98,8 @@ const rowsOf = (grid: Grid, usedColumns: number[]): TableCell[][] =>
         while (cell && cell === row[usedColumns[to]]) to += 1;
         const isContinued = !!cell && cell === grid[y - 1]?.[x];
         const content = cell?.blocks.filter(isFilled) ?? [];
-        // The cells of the first row are headings.
-        const isValue = cell !== grid[0][x] && content.length === 1 && isText(content[0]);
+        // In its further rows, a ditto mark stands for a value, but not for a header, as the cells of the first row are.
+        const isValue = cell !== grid[0][x] && content.length === 1 && isTextBlock(content[0]);
         const blocks = !isContinued ? content : isValue ? [ditto] : [];
         return [{ blocks, from, to, isHeader: cell?.isHeader, isContinued }];
       }),
@@ -119,7 +120,7 @@ function columnWidthsOf(rows: TableCell[][], count: number): Width[] {
   return columns;
 }
 
-/** Returns the content alone if nothing stands side by side, since such a table only arranges the page. */
+/** Fills in `rows` and `columns`. A table with nothing side by side only lays out the page, so only its content remains. */
 function arrange(table: TableBlock): HtmlBlock[] {
   const source = table.source.flatMap(splitLines);
   const grid = gridOf(source);
@@ -138,23 +139,23 @@ export const tableOf = (source: SourceCell[][]): TableBlock => ({
   isRow: source.length === 1,
 });
 
-/** Bold cells beside empty ones are rather a title. */
-const namesColumns = (row: SourceCell[]) =>
-  row.length > 2 && row.every((cell) => cell.isHeader || (cell.blocks.length > 0 && isName(cell)));
+/** Bold text beside empty cells is more likely a title. */
+const isHeaderRow = (row: SourceCell[]) =>
+  row.length > 2 && row.every((cell) => cell.isHeader || (cell.blocks.length > 0 && isHeaderLike(cell)));
 
-/** Some systems write each row as a table of its own, or only the names of the columns. */
+/** Some systems write each row as a table of its own, or the column headers as one and the other rows as another. */
 const isNextRow = (block: TableBlock, last?: HtmlBlock): last is TableBlock =>
   last?.kind === 'table' &&
   last.isRow &&
   block.sourceColumns === last.sourceColumns &&
-  (block.isRow ||
-    (last.source.length === 1 && namesColumns(last.source[0]) && !namesColumns(block.source[0])));
+  (block.isRow || (last.source.length === 1 && isHeaderRow(last.source[0]) && !isHeaderRow(block.source[0])));
 
+/** Joins the tables that belong together, and finds out which columns their rows share. */
 export function arrangeTables(blocks: HtmlBlock[]): HtmlBlock[] {
   const joined: HtmlBlock[] = [];
   const add = (block: HtmlBlock) => {
     const last = joined.at(-1);
-    // The rows of a table may be further tables, in a frame around them.
+    // A table with one column is often a frame around further tables.
     if (block.kind === 'table' && block.sourceColumns < 2) {
       block.source
         .flat()

@@ -23,7 +23,7 @@ const rangesOf = (text: string, pattern: RegExp): Range[] =>
 const columnsIn = (text: string) => rangesOf(text, /\S+( \S+)*/g);
 const wordsIn = (text: string) => rangesOf(text, /\S+/g);
 
-/** A longer line isn't one of a table. */
+/** A longer line is no row of a table. */
 const maxLength = 1000;
 /** Two spaces after a sentence are no gap between columns. */
 const hasGap = (text: string) => text.length < maxLength && /\S\s{3,}\S|[^\s.?!]\s{2}\S/.test(text);
@@ -31,7 +31,7 @@ const hasGap = (text: string) => text.length < maxLength && /\S\s{3,}\S|[^\s.?!]
 /** A line of dashes above or below the columns. */
 const isRuler = (text: string) => /^\s*[-=_]{2}[-=_\s]*$/.test(text);
 
-/** Both lines on top of each other. */
+/** Puts two lines on top of each other, so that only the gaps that they share remain. */
 const overlay = (a: string, b: string) =>
   Array.from({ length: Math.max(a.length, b.length) }, (_, x) => a[x]?.trim() || b[x]?.trim() || ' ').join(
     '',
@@ -56,7 +56,7 @@ function cellsOf(line: TextBlock, columns: Range[], isHeader: boolean): SourceCe
 
 /** The columns that the lines from `start` share, and where these lines end. */
 function findTable(texts: string[], start: number): { columns: Range[]; end: number } {
-  let picture = '';
+  let overlaid = '';
   let ruler: Range[] = [];
   let end = start;
   for (; end < texts.length; end += 1) {
@@ -69,13 +69,13 @@ function findTable(texts: string[], start: number): { columns: Range[]; end: num
     if (!hasGap(text) && (end === start || /^\S/.test(text))) break;
     if (!text.trim() && !texts[end - 1].trim()) break;
     // A line that doesn't belong to the table fills the gaps between its columns.
-    const next = hasGap(text) ? overlay(picture, text) : picture;
-    const most = Math.max(columnsIn(picture).length, columnsIn(text).length);
+    const next = hasGap(text) ? overlay(overlaid, text) : overlaid;
+    const most = Math.max(columnsIn(overlaid).length, columnsIn(text).length);
     const isNewPart = end > start && !texts[end - 1].trim();
     if (columnsIn(next).length < Math.max(2, isNewPart ? most : most / 2)) break;
-    picture = next;
+    overlaid = next;
   }
-  const columns = columnsIn(picture);
+  const columns = columnsIn(overlaid);
   return { columns: ruler.length > columns.length ? ruler : columns, end };
 }
 
@@ -116,7 +116,7 @@ function splitText(block: TextBlock): HtmlBlock[] {
 const isPlainText = (block?: HtmlBlock): block is TextBlock =>
   block?.kind === 'text' && block.runs.some((run) => run.isPlainText);
 
-/** Columns made with spaces, as in plain text, become those of a table. */
+/** Turns columns that are made with spaces, as in plain text, into tables. */
 export function findColumns(blocks: HtmlBlock[]): HtmlBlock[] {
   const joined: HtmlBlock[] = [];
   let wasRow = false;
