@@ -153,6 +153,15 @@ test('a lowered sheet stays in place when its content gets the focus, or a keybo
   expect(await top()).toBe(430);
 });
 
+test('a press beside a sheet closes it in a wide window', async ({ page, gallery }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await gallery.open('sheets');
+  await page.getByRole('button', { name: 'Open notes' }).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.mouse.click(40, 400);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 for (const hasPopovers of [true, false]) {
   const title = `nothing covers a menu, or a toast when a dialog opens, ${hasPopovers ? 'with' : 'without'} popovers`;
   test(title, async ({ page, gallery }) => {

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
@@ -10,6 +10,8 @@ import { SheetDragContext, useSheetDrag } from './useSheetDrag';
 
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  // On a tablet it also covers what is beside the app's column.
+  overlay: { position: 'absolute', top: 0, bottom: 0, alignSelf: 'center' },
   visibleArea: { position: 'absolute', bottom: 0, width: '100%', maxWidth: maxAppWidth, alignSelf: 'center' },
   sheet: { position: 'absolute', right: 0, bottom: 0, left: 0 },
 });
@@ -19,6 +21,7 @@ export const SheetFrame = (props: SheetFrameProps) => {
   const { isOpen, heights, position, overlay, children, onClose, onBack } = props;
   const { shift, drag } = useSheetDrag(props);
   useOverlayBack(isOpen && onBack !== undefined, onBack);
+  const windowWidth = useWindowDimensions().width;
   const full = heights[0];
   const lowest = heights[heights.length - 1];
 
@@ -29,7 +32,9 @@ export const SheetFrame = (props: SheetFrameProps) => {
   return (
     <View style={styles.screen}>
       {overlay ? (
-        <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: overlay.color }, dimmed]}>
+        <Animated.View
+          style={[styles.overlay, { width: windowWidth, backgroundColor: overlay.color }, dimmed]}
+        >
           <Pressable
             testID={overlay.testID}
             style={StyleSheet.absoluteFill}

@@ -12,8 +12,9 @@ import { useSheetFocus } from './useSheetFocus';
 
 const move = springTransition(animations.sheetFrame);
 
+/** The overlay covers the whole window, and the sheet only the app's column. */
 const css = `
-.sheet-overlay { position: absolute; inset: 0; pointer-events: auto; opacity: 0; transition: opacity ${move}; }
+.sheet-overlay { position: fixed; inset: 0; pointer-events: auto; opacity: 0; transition: opacity ${move}; }
 .sheet { position: absolute; inset: auto 0 0; max-width: ${maxAppWidth}px; margin: 0 auto; display: flex; flex-direction: column;
   pointer-events: auto; transform: translateY(calc(var(--shift) + var(--drag, 0px))); transition: transform ${move}; }
 .sheet:focus-visible { outline: 0; }
