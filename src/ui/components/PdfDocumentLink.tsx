@@ -34,6 +34,7 @@ export const PdfDocumentLink = ({
       >
         {name}
       </Span>
+      {'\u00a0'}
       <PdfIcon {...iconProps} />
     </>
   ) : (

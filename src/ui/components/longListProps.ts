@@ -4,7 +4,7 @@ import type { RefreshProps } from './refresh';
 
 export interface LongListProps<Item> {
   data: readonly Item[];
-  /** Defaults to the position, for rows without a field that is sure to be unique. */
+  /** Defaults to the position. Rows with a state, such as an open swipe, need a key that moves with the item. */
   keyExtractor?: (item: Item, index: number) => string;
   renderItem: (row: { item: Item }) => ReactElement;
   /** Identifies the list's content, e.g. its serialized filters. Changing it scrolls to the top. */

@@ -18,7 +18,7 @@ export interface ToastOptions {
 
 const defaultVisibilityTime = 5000;
 
-/** For the toast host. */
+/** The toast on screen, for `Toast`, which renders it. */
 export const useShownToast = create<{ toast?: ToastOptions }>(() => ({}));
 
 export const currentToast = (): ToastOptions | undefined => useShownToast.getState().toast;

@@ -19,7 +19,7 @@ const readCells = (row: Element, rowContext: Context, isHead: boolean): SourceCe
     isHeader: isHead || cell.name === 'th',
   }));
 
-/** Whether an element is a table. Its `display` doesn't tell, since some style sheets set it to `block` to make tables scroll. */
+/** Whether an element is a table. Its `display` doesn't tell: some style sheets make tables scroll with `block`. */
 const hasRows = ({ children }: Element) =>
   children.some((child) => isTag(child) && /^table-(row|.*group)/.test(cssOf(child).display ?? ''));
 

@@ -120,7 +120,7 @@ function columnWidthsOf(rows: TableCell[][], count: number): Width[] {
   return columns;
 }
 
-/** Fills in `rows` and `columns`. A table with nothing side by side only lays out the page, so only its content remains. */
+/** Fills in `rows` and `columns`. If nothing stands side by side, the table only lays out the page: its content remains. */
 function arrange(table: TableBlock): HtmlBlock[] {
   const source = table.source.flatMap(splitLines);
   const grid = gridOf(source);

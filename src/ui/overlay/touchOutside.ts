@@ -9,7 +9,10 @@ const listeners = new Set<(touch: Touch) => void>();
 export const reportTouch = ({ nativeEvent }: GestureResponderEvent) =>
   listeners.forEach((listener) => listener(nativeEvent));
 
-/** Calls `onTouch` when a touch starts outside the view that gets the returned props. Native only. */
+/**
+ * Calls `onTouch` when a touch starts outside the view that gets the returned props. Native only; see useOutsidePress.ts
+ * for the web.
+ */
 export function useTouchOutside(onTouch?: () => void) {
   const ownTouch = useRef<Touch>(undefined);
   useEffect(() => {
