@@ -1,5 +1,6 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 
+import { userMIDSelector } from '@core/store/userSelectors';
 import { homeTown } from '@sandbox/places';
 import { describeFaults } from '@testing/faults';
 import type { SandboxSession } from '@testing/sandboxSession';
@@ -12,8 +13,9 @@ import { useCallSearchProviders } from './pcp/useCallSearchProviders';
 jest.mock('@ui/components/LoadingAnimation', () => ({ LoadingAnimation: () => null }));
 
 /** Skips the form, which has its own tests. */
-async function openResults({ open }: SandboxSession) {
-  const criteria = { zipCode: homeTown.zip, radius: '10', date: '2999-01-01 00:00', isPCPSearch: true };
+async function openResults({ open, store }: SandboxSession) {
+  const mid = userMIDSelector(store.getState());
+  const criteria = { mid, zipCode: homeTown.zip, radius: '10', date: '2999-01-01 00:00', isPCPSearch: true };
   const { result } = await renderHook(() => useCallSearchProviders(criteria));
   const navigation = await open(PCPNavigator);
   await screen.findByTestId('provider-details-card');
@@ -70,8 +72,9 @@ describeFaults('the mailing address', {
   async open(session) {
     const navigation = await openResults(session);
     await screen.findByText(/^20 results/);
-    const [location] = useSearchPrimaryCareProvidersStore.getState().locations;
-    await act(async () => navigation.navigate('ProviderChangeReview', { location }));
+    const { locations, searchRequest } = useSearchPrimaryCareProvidersStore.getState();
+    const params = { location: locations[0], mid: searchRequest.data.mid };
+    await act(async () => navigation.navigate('ProviderChangeReview', params));
   },
   loaded: () => screen.findByText('Your member ID card will mail to:'),
   retry: null,

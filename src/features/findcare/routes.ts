@@ -21,10 +21,11 @@ export const PCP_ROUTE_NAMES = {
 export type PcpRoutes = {
   /** `mid` names the member whose provider was just changed. */
   ProviderDetails: { isPCPUpdated: boolean; mid?: ServerId } | undefined;
-  MedicalGroupSurvey: undefined;
-  ProviderSearch: undefined;
+  /** On the screens of a change, `mid` names the member whom it is for. */
+  MedicalGroupSurvey: { mid: ServerId };
+  ProviderSearch: { mid: ServerId };
   ProviderSearchResults: undefined;
-  ProviderChangeReview: { location: ProviderLocation };
+  ProviderChangeReview: { location: ProviderLocation; mid: ServerId };
   MedicalGroupTerms: undefined;
   PrimaryCareProviderTerms: undefined;
 };

@@ -20,7 +20,7 @@ import type {
   ProviderSearchResponse,
 } from './apiTypes';
 import { useSearchPrimaryCareProvidersStore as searchStore } from './stores/searchStore';
-import { useViewPrimaryCareProvidersStore as viewStore } from './stores/viewStore';
+import { selectAllPcpMembers, useViewPrimaryCareProvidersStore as viewStore } from './stores/viewStore';
 
 jest.mock('@platform/alerts');
 jest.mock('@core/analytics/trackEvent');
@@ -296,18 +296,58 @@ describe('the change', () => {
     expect(screen.queryByText(/^Your PCP change was successful/)).toBeNull();
   });
 
-  it('is sent again for the same relative after a failure, even if the reload lacks him', async () => {
-    const { control, editResponse, open, settled } = await startSandboxSession('elena');
-    const showFamily = (isListed: (member: PcpMember) => boolean) =>
-      editResponse('/pcp/providers', ({ providers = [] }: PcpViewResponse) => ({
-        providers: providers.map(({ members = [] }) => ({
-          members: members.filter(isListed).map(({ effectiveDateChangeRule: rule, ...member }) => ({
-            ...member,
-            effectiveDateChangeRule: { ...rule, latestDate: rule?.earliestDate },
-          })),
+  /** Gives each listed member a fixed effective date. */
+  const showFamily = (
+    { editResponse }: SandboxSession,
+    isListed: (member: PcpMember) => boolean = () => true,
+  ) =>
+    editResponse('/pcp/providers', ({ providers = [] }: PcpViewResponse) => ({
+      providers: providers.map(({ members = [] }) => ({
+        members: members.filter(isListed).map(({ effectiveDateChangeRule: rule, ...member }) => ({
+          ...member,
+          effectiveDateChangeRule: { ...rule, latestDate: rule?.earliestDate },
         })),
-      }));
-    showFamily(() => true);
+      })),
+    }));
+
+  it('is sent for the person on the screen, whoever was searched for before or is viewed by then', async () => {
+    const session = await startSandboxSession('elena');
+    const { control, holdResponses, open, settled } = session;
+    showFamily(session);
+    await open(PCPNavigator);
+    const startSearch = async (name: string) => {
+      await choose(new RegExp(`^${name}`));
+      await pressText('Choose a new PCP');
+      await screen.findByText(new RegExp(`Primary Care Provider for ${name}`, 'i'));
+      await fillInForm();
+      await pressText('Search');
+    };
+    const releaseFirst = holdResponses('search', 'POST');
+    await startSearch('THEO');
+    await settled();
+    for (let screens = 2; screens > 0; screens -= 1) {
+      await fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+    }
+    await startSearch('IRIS');
+    await act(async () => releaseFirst());
+    await screen.findByText(/^20 results/);
+    await reviewProvider();
+
+    const [theo, iris] = ['THEO', 'IRIS'].map((name) =>
+      selectAllPcpMembers(viewStore.getState()).find(({ firstName }) => firstName === name),
+    );
+    await act(async () => viewStore.getState().setCurrentMember(theo ?? null));
+    expect(screen.getAllByText(/IRIS/).length).toBeGreaterThan(0);
+    expect(screen.queryByText(/THEO/)).toBeNull();
+    await pressText('Submit new PCP');
+    await settled();
+    expect(control.recorded('providerChanges')).toMatchObject([{ mid: iris?.mid }]);
+  });
+
+  it('is sent again for the same relative after a failure, even if the reload lacks him', async () => {
+    const session = await startSandboxSession('elena');
+    const { control, open, settled } = session;
+    showFamily(session);
     await open(PCPNavigator);
     await choose(/^THEO/);
     await pressText('Choose a new PCP');
@@ -316,7 +356,7 @@ describe('the change', () => {
     await screen.findByText(/^20 results/);
     await reviewProvider();
     control.behave({ path: '*/pcp/update', response: 'error', times: 1 });
-    showFamily(({ firstName }) => firstName !== 'THEO');
+    showFamily(session, ({ firstName }) => firstName !== 'THEO');
     await pressText('Submit new PCP');
     await screen.findByText('Try Again');
     await settled();

@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 
+import type { ServerId } from '@core/api/normalize';
 import { createPlanGuard } from '@core/session/generations';
 import { formatDateFromFormatToFormat, SHORT_DATE_FORMAT } from '@core/utils/dates';
 
@@ -12,20 +13,19 @@ import {
   useUpdatePrimaryCareProvidersStore,
 } from './stores/changeStores';
 import { selectNewProviderEffectiveDate, useSearchPrimaryCareProvidersStore } from './stores/searchStore';
-import { selectCurrentPcpMemberMid, useViewPrimaryCareProvidersStore } from './stores/viewStore';
+import { useViewPrimaryCareProvidersStore } from './stores/viewStore';
 import type { ProviderLocation } from './types';
 
-export function useMemberContactPreferences() {
+export function useMemberContactPreferences(mid: ServerId) {
   const { loading, error, callApi } = useMemberContactPreferencesStore();
   const callMemberContactPreferences = useCallback(() => {
-    const view = useViewPrimaryCareProvidersStore.getState();
-    const data = { mid: selectCurrentPcpMemberMid(view) };
-    void callApi({ method: 'POST', url: view.links.memberContactPreferencesUrl, data });
-  }, [callApi]);
+    const { links } = useViewPrimaryCareProvidersStore.getState();
+    void callApi({ method: 'POST', url: links.memberContactPreferencesUrl, data: { mid } });
+  }, [callApi, mid]);
   return { loading, error, callMemberContactPreferences };
 }
 
-export function useUpdatePrimaryCareProviders(location: ProviderLocation) {
+export function useUpdatePrimaryCareProviders(location: ProviderLocation, mid: ServerId) {
   /** Resolves to whether the server accepted this change. */
   async function callUpdatePrimaryCareProvider(): Promise<boolean> {
     const view = useViewPrimaryCareProvidersStore.getState();
@@ -41,7 +41,7 @@ export function useUpdatePrimaryCareProviders(location: ProviderLocation) {
       pcpName: location.providerName.replace(/ #\d+/g, ''),
       providertype: location.providerType === PROVIDER_TYPE.PCP ? 'PCP' : 'PCPMG',
       effectiveDate: formatDateFromFormatToFormat(date, { toFormat: SHORT_DATE_FORMAT }),
-      mid: selectCurrentPcpMemberMid(view),
+      mid,
     };
     trackProviderSelection(location.providerType);
     const stillSamePlan = createPlanGuard();
@@ -49,7 +49,7 @@ export function useUpdatePrimaryCareProviders(location: ProviderLocation) {
     const outcome = await callApi({ method: 'POST', url: view.links.updatePCPUrl, data });
     const isAccepted = selectUpdatePCPSuccessStatus(outcome);
     // After a failure, too: perhaps only the response was lost.
-    if (stillSamePlan()) void view.reloadViewPCP(isAccepted ? data.mid : undefined);
+    if (stillSamePlan()) void view.reloadViewPCP(isAccepted ? mid : undefined);
     return isAccepted;
   }
 

@@ -43,10 +43,7 @@ export function useCallViewPCP() {
   return { loading: url !== '' && !data && !error, error, callViewPCP };
 }
 
-/**
- * Starts with the signed-in member. Only the provider view may use this hook: on a later screen it would undo the
- * choice of a family member, and the change would be sent for the wrong person.
- */
+/** The member whose providers are shown: first the signed-in one, then whom the member picker names. */
 export function useViewPCPMembers() {
   const state = useViewStore();
   const { currentMember, setCurrentMember } = state;

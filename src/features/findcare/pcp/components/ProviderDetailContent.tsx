@@ -9,6 +9,7 @@ import { Button } from '@ui/components/Button';
 import { PCP_ROUTE_NAMES } from '../../routes';
 import { confirm } from '../confirm';
 import { PROVIDER_TYPE } from '../options';
+import { selectProviderSearchRequest, useSearchPrimaryCareProvidersStore } from '../stores/searchStore';
 import type { ProviderLocation } from '../types';
 
 import {
@@ -31,6 +32,7 @@ export function ProviderDetailContent({ location, showMap, onMapPress }: Provide
     analyticsVariant: ANALYTICS_CALL_VARIANTS.PROVIDER,
     dialogTestID: 'provider-detail-content-error-dialog',
   });
+  const { mid } = useSearchPrimaryCareProvidersStore(selectProviderSearchRequest).data;
   const { address, coordinates, phone, providerId } = location;
   const key =
     location.providerType === PROVIDER_TYPE.PCP
@@ -38,7 +40,7 @@ export function ProviderDetailContent({ location, showMap, onMapPress }: Provide
       : 'medicalGroupSearchResultDetails';
 
   function handleChooseProvider() {
-    const review = () => navigation.navigate(PCP_ROUTE_NAMES.PROVIDER_CHANGE_REVIEW, { location });
+    const review = () => navigation.navigate(PCP_ROUTE_NAMES.PROVIDER_CHANGE_REVIEW, { location, mid });
     if (!location.isVirtualProvider) return review();
     confirm(
       {

@@ -13,7 +13,7 @@ import { PCP_ROUTE_NAMES } from '../../routes';
 import { FooterButton } from '../components/FooterButton';
 import { useTermsButton } from '../components/useTermsButton';
 import { memberName } from '../members';
-import { selectCurrentPcpMember, useViewPrimaryCareProvidersStore } from '../stores/viewStore';
+import { usePcpMember } from '../stores/viewStore';
 
 const none = 'optionsNone';
 const options = [
@@ -51,14 +51,17 @@ function NotEligible({ onContactUsPress }: { onContactUsPress: () => void }) {
 }
 
 /** A member in ongoing treatment can't change their medical group. The answers aren't sent or stored. */
-export function MedicalGroupSurvey({ navigation }: ScreenProps<'MedicalGroupSurvey'>) {
+export function MedicalGroupSurvey({ navigation, route }: ScreenProps<'MedicalGroupSurvey'>) {
   const { t } = useTranslation();
-  const values = { memberName: memberName(useViewPrimaryCareProvidersStore(selectCurrentPcpMember)) };
+  const { mid } = route.params;
+  const values = { memberName: memberName(usePcpMember(mid)) };
   const [selection, setSelection] = useState<Option[]>([]);
   const [isNotEligible, setIsNotEligible] = useState(false);
 
   const handleContinue = () =>
-    selection.includes(none) ? navigation.navigate(PCP_ROUTE_NAMES.PROVIDER_SEARCH) : setIsNotEligible(true);
+    selection.includes(none)
+      ? navigation.navigate(PCP_ROUTE_NAMES.PROVIDER_SEARCH, { mid })
+      : setIsNotEligible(true);
 
   return (
     <BaseScreen

@@ -17,7 +17,7 @@ import { PCP_ROUTE_NAMES } from '../../routes';
 import { MailingAddress } from '../components/MailingAddress';
 import { memberName } from '../members';
 import { selectNewProviderEffectiveDate, useSearchPrimaryCareProvidersStore } from '../stores/searchStore';
-import { selectCurrentPcpMember, useViewPrimaryCareProvidersStore } from '../stores/viewStore';
+import { usePcpMember } from '../stores/viewStore';
 import { useMemberContactPreferences, useUpdatePrimaryCareProviders } from '../useProviderChange';
 
 const Item = ({ heading, children }: PropsWithChildren<{ heading: string }>) => (
@@ -29,13 +29,12 @@ const Item = ({ heading, children }: PropsWithChildren<{ heading: string }>) => 
 
 export function ProviderChangeReview({ navigation, route }: ScreenProps<'ProviderChangeReview'>) {
   const { t } = useTranslation();
-  const { location } = route.params;
+  const { location, mid } = route.params;
   const context = location.providerType;
-  const member = useViewPrimaryCareProvidersStore(selectCurrentPcpMember);
-  const name = memberName(member);
+  const name = memberName(usePcpMember(mid));
   const effectiveDate = useSearchPrimaryCareProvidersStore(selectNewProviderEffectiveDate);
-  const { callMemberContactPreferences } = useMemberContactPreferences();
-  const { callUpdatePrimaryCareProvider } = useUpdatePrimaryCareProviders(location);
+  const { callMemberContactPreferences } = useMemberContactPreferences(mid);
+  const { callUpdatePrimaryCareProvider } = useUpdatePrimaryCareProviders(location, mid);
   const [status, setStatus] = useState<'reviewing' | 'sending' | 'failed'>('reviewing');
   // A ref, because a second tap can come before the next render. It stays set after a success.
   const isSubmitted = useRef(false);
@@ -52,7 +51,7 @@ export function ProviderChangeReview({ navigation, route }: ScreenProps<'Provide
     setStatus(isAccepted ? 'reviewing' : 'failed');
     if (isAccepted)
       whenFocused(navigation, () =>
-        navigation.navigate(PCP_ROUTE_NAMES.PROVIDER_DETAILS, { isPCPUpdated: true, mid: member?.mid }),
+        navigation.navigate(PCP_ROUTE_NAMES.PROVIDER_DETAILS, { isPCPUpdated: true, mid }),
       );
   }
 

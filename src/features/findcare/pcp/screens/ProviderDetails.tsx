@@ -52,10 +52,11 @@ export function ProviderDetails({ navigation, route: { params } }: ScreenProps<'
   const isReady = !error && !isLoading;
 
   function startChange() {
+    if (!currentMember) return undefined;
     const open = (screen: 'ProviderSearch' | 'MedicalGroupSurvey') => {
       // The success message is about the member's last change. The next one may fail.
       if (isUpdated) navigation.setParams({ isPCPUpdated: false });
-      navigation.navigate(screen);
+      navigation.navigate(screen, { mid: currentMember.mid });
     };
     if (!isMedicalGroup) return open(PCP_ROUTE_NAMES.PROVIDER_SEARCH);
     const openSurvey = () => open(PCP_ROUTE_NAMES.MEDICAL_GROUP_SURVEY);
@@ -80,6 +81,7 @@ export function ProviderDetails({ navigation, route: { params } }: ScreenProps<'
           <FooterButton
             testID={`choose-a-new-${mode}-button`}
             buttonText={t(`screens.${key}.button.chooseANewProvider`)}
+            disabled={!currentMember}
             onPress={startChange}
           />
         )

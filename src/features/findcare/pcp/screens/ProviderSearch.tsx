@@ -24,15 +24,16 @@ import { memberName } from '../members';
 import { useIsPcpSearchMode } from '../modes';
 import { PROVIDER_SEARCH_RADIUS_OPTIONS, PROVIDER_TYPE, SEARCH_BY_OPTIONS } from '../options';
 import { useProviderMapStore } from '../stores/mapStore';
-import { selectCurrentPcpMember, useViewPrimaryCareProvidersStore } from '../stores/viewStore';
+import { usePcpMember } from '../stores/viewStore';
 import { useCallSearchProviders } from '../useCallSearchProviders';
 import { useSearchPosition } from '../useSearchPosition';
 
-export function ProviderSearch({ navigation }: ScreenProps<'ProviderSearch'>) {
+export function ProviderSearch({ navigation, route }: ScreenProps<'ProviderSearch'>) {
   const { t } = useTranslation();
   const isPcpMode = useIsPcpSearchMode();
   const key = isPcpMode ? 'pcpSearch' : 'medicalGroupSearch';
-  const member = useViewPrimaryCareProvidersStore(selectCurrentPcpMember);
+  const { mid } = route.params;
+  const member = usePcpMember(mid);
   const setProviderType = useProviderMapStore((state) => state.setProviderType);
   const [form, setForm] = useState({
     searchBy: isPcpMode ? 'Provider' : 'MedicalGroup',
@@ -52,7 +53,7 @@ export function ProviderSearch({ navigation }: ScreenProps<'ProviderSearch'>) {
 
   // What was typed into the fields that are now hidden must not narrow the search.
   const hidden = isPCPSearch ? { groupName: '', groupNumber: '' } : { providerName: '', specialty: '' };
-  const { runProvidersSearch } = useCallSearchProviders({ ...form, ...hidden, location, isPCPSearch });
+  const { runProvidersSearch } = useCallSearchProviders({ ...form, ...hidden, mid, location, isPCPSearch });
 
   function search() {
     const typeInGroupMode = isPCPSearch ? PROVIDER_TYPE.MG_PCP : PROVIDER_TYPE.MG;

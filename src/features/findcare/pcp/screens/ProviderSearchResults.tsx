@@ -22,7 +22,8 @@ export function ProviderSearchResults({ navigation }: ScreenProps<'ProviderSearc
   const isPCPSearch = useIsPcpSearchMode();
   const key = isPCPSearch ? 'pcpSearchResults' : 'medicalGroupSearchResults';
   const title = t(`screens.${key}.title`);
-  const { loading, error, locations, retryLastProviderSearchRequest } = useSearchPrimaryCareProvidersStore();
+  const { loading, error, locations, searchRequest, retryLastProviderSearchRequest } =
+    useSearchPrimaryCareProvidersStore();
   const { isLoadMorePending, isMapAreaSearch } = useProviderMapStore();
   const [searchMapRegion, setSearchMapRegion] = useState<Region>();
 
@@ -57,7 +58,11 @@ export function ProviderSearchResults({ navigation }: ScreenProps<'ProviderSearc
           screenTitle={title}
           searchMapRegion={searchMapRegion}
           onAfterMapLocationSearch={(center) => setSearchMapRegion({ ...center, ...DEFAULT_REGION_DELTA })}
-          onBackToSearch={() => navigation.navigate(isPCPSearch ? 'ProviderSearch' : 'MedicalGroupSurvey')}
+          onBackToSearch={() =>
+            navigation.navigate(isPCPSearch ? 'ProviderSearch' : 'MedicalGroupSurvey', {
+              mid: searchRequest.data.mid,
+            })
+          }
         />
       )}
       {!isSearching && !error && !showsMap && (

@@ -10,7 +10,7 @@ import { getSelectedMember, membersWithProviders, normalizeView } from '../membe
 
 export interface ViewPrimaryCareProvidersState extends ApiOutcome<PcpViewResponse> {
   links: PcpLinks;
-  /** Whose providers are shown, searched for and changed. */
+  /** Whose providers the view shows. A change names its member in the params of its screens. */
   currentMember: PcpMember | null;
   /** The members whose change was accepted, but whose new provider may be missing from `data`. */
   changedMids: readonly ServerId[];
@@ -85,7 +85,7 @@ export const useViewPrimaryCareProvidersStore = createMemberStore<ViewPrimaryCar
         const found = membersWithProviders(data);
         // After a change there is at least one provider, so an empty response is not up to date yet.
         if (load !== latestLoad || !isSamePlan() || found.length === 0) return;
-        // Without the chosen member, the screens would fall back to another one, and a retry would change theirs.
+        // Without the chosen member, the screens would lose their name and return to somebody else's providers.
         const { currentMember } = get();
         if (currentMember && !getSelectedMember(selectAllPcpMembers({ data }), currentMember.mid)) return;
         const isMissing = (mid: ServerId) => !found.some((member) => isSameId(member.mid, mid));
@@ -97,6 +97,9 @@ export const useViewPrimaryCareProvidersStore = createMemberStore<ViewPrimaryCar
     setCurrentMember: (currentMember) => set({ currentMember }),
   }),
 );
+
+export const usePcpMember = (mid: ServerId) =>
+  useViewPrimaryCareProvidersStore((state) => getSelectedMember(selectAllPcpMembers(state), mid));
 
 type State = ViewPrimaryCareProvidersState;
 const none: never[] = [];
