@@ -133,6 +133,20 @@ describe('the drug search', () => {
     expect(await button()).toBeOnTheScreen();
   });
 
+  it('ignores a position that arrives after the member has typed a place instead', async () => {
+    const { navigation, settled } = await openPharmacyScreen('priya', 'DrugPharmacySearch');
+    let deliver = () => {};
+    jest.mocked(readPosition).mockReturnValue(new Promise((resolve) => (deliver = () => resolve(position))));
+    await pickDrug('warfarin');
+    await act(async () => void fireEvent.press(screen.getByText('Use Current Location')));
+    const field = within(screen.getByTestId('dialog')).getByDisplayValue('');
+    await fireEvent.changeText(field, '551');
+    deliver();
+    await settled();
+    expect(navigation.getCurrentRoute()?.name).toBe('DrugPharmacySearch');
+    expect(field).toHaveDisplayValue('551');
+  });
+
   it('ignores a position that arrives after the session has ended', async () => {
     const { pharmacy, settled } = await openPharmacyScreen('priya', 'DrugPharmacySearch');
     let deliver = () => {};

@@ -104,6 +104,11 @@ describe('the locator', () => {
   it.each<[string, (session: SandboxSession) => Promise<void>, number]>([
     ['has searched for a place', () => submitPlace('55120'), 1],
     [
+      'has typed a place instead',
+      () => fireEvent.changeText(screen.getByTestId('location-search-input'), '551'),
+      0,
+    ],
+    [
       'has searched a map area in vain',
       async ({ editResponse, store }) => {
         editResponse('/pharmacy-search', () => ({ pharmacies: [] }));

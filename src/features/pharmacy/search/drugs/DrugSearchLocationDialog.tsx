@@ -68,7 +68,11 @@ export function DrugSearchLocationDialog({
         value: text,
         autoCorrect: false,
         returnKeyType: 'search',
-        onChangeText: setText,
+        onChangeText: (next) => {
+          // A late position must not replace what the member types.
+          cancelLocating();
+          setText(next);
+        },
         onSubmitEditing: apply,
       }}
       verticalButtons

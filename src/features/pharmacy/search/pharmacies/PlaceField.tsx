@@ -33,7 +33,7 @@ export function PlaceField({
   const [text, setText] = useState(initialText);
   const [hasTyped, setHasTyped] = useState(false);
   const [error, setError] = useState<string>();
-  // A late position must not replace a search that was started in the meantime.
+  // A late position must not replace what the member has typed or searched for in the meantime.
   const isSearching = useAppSelector(pharmacySearchIsRunningSelector);
   useEffect(() => {
     if (isSearching) cancelLocating();
@@ -71,6 +71,7 @@ export function PlaceField({
       isUsingCurrentLocation={isAtPosition && !hasTyped}
       isLocating={isLocating}
       onChange={(next) => {
+        cancelLocating();
         setText(next);
         setHasTyped(true);
       }}
