@@ -138,6 +138,18 @@ describe('the search', () => {
     await screen.findByText(`20 results near "${homeTown.zip}"`);
   });
 
+  it('says that the results are near the member after a search by position', async () => {
+    jest.mocked(checkLocationAccess).mockResolvedValueOnce('granted');
+    await (await startSandboxSession('dolores')).open(PCPNavigator);
+    await pressText('Choose a new PCP');
+    // The last position still serves a member who then enters no ZIP code.
+    await pressText('Enter zip code instead');
+    await choose('10 miles');
+    await pressText('Search');
+    await confirmAlert();
+    await screen.findByText(/^\d+ results near Current Location$/);
+  });
+
   it('repeats a failed page, and keeps the results when a page is empty', async () => {
     const { control, editResponse, searches } = await searchAsDolores();
     control.behave({ path: '*/pcp/search', response: 'error', times: 1 });

@@ -37,7 +37,7 @@ export function ProviderSearchMap({
   const { t } = useTranslation();
   const map = useRef<LocationMapHandle>(null);
   const { runProvidersSearch, loadMoreProviderSearchResults } = useCallSearchProviders();
-  const { isLoadMorePending, isMapAreaSearch, isUsingCurrentLocation } = useProviderMapStore();
+  const { isLoadMorePending, isMapAreaSearch } = useProviderMapStore();
   const locations = useSearchStore(selectProviderLocations);
   const request = useSearchStore(selectProviderSearchRequest).data;
   const totalPages = useSearchStore(selectTotalProviderResultsPages);
@@ -71,9 +71,8 @@ export function ProviderSearchMap({
 
   function searchTypeLabel() {
     if (isMapAreaSearch) return t('components.providerSearchMap.mapLocation');
-    return isUsingCurrentLocation
-      ? t('components.providerSearchMap.currentLocation')
-      : `"${request.geoLocation}"`;
+    const isPosition = /^[-\d.]+, [-\d.]+$/.test(request.geoLocation);
+    return isPosition ? t('components.providerSearchMap.currentLocation') : `"${request.geoLocation}"`;
   }
 
   return (
