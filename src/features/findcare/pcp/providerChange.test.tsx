@@ -125,18 +125,24 @@ describe('the survey', () => {
 });
 
 describe('the search', () => {
-  it('keeps a ZIP code that was typed while the position was being read', async () => {
-    let answerPrompt!: (status: 'granted') => void;
-    jest.mocked(checkLocationAccess).mockReturnValueOnce(new Promise((resolve) => (answerPrompt = resolve)));
-    await (await startSandboxSession('dolores')).open(PCPNavigator);
-    await pressText('Choose a new PCP');
-    await fillInForm();
-    await act(async () => answerPrompt('granted'));
-    expect(screen.getByLabelText('*Location or Zip Code')).toHaveDisplayValue(homeTown.zip);
-    await pressText('Search');
-    await confirmAlert();
-    await screen.findByText(`20 results near "${homeTown.zip}"`);
-  });
+  it.each(['when the form opened', 'on request'])(
+    'keeps a ZIP code typed during a location prompt %s',
+    async (when) => {
+      let answerPrompt!: (status: 'granted') => void;
+      const prompt = new Promise<'granted'>((resolve) => (answerPrompt = resolve));
+      if (when === 'on request') jest.mocked(checkLocationAccess).mockResolvedValueOnce('blocked');
+      jest.mocked(checkLocationAccess).mockReturnValueOnce(prompt);
+      await (await startSandboxSession('dolores')).open(PCPNavigator);
+      await pressText('Choose a new PCP');
+      if (when === 'on request') await pressText('Use My Current Location');
+      await fillInForm();
+      await act(async () => answerPrompt('granted'));
+      expect(screen.getByLabelText('*Location or Zip Code')).toHaveDisplayValue(homeTown.zip);
+      await pressText('Search');
+      await confirmAlert();
+      await screen.findByText(`20 results near "${homeTown.zip}"`);
+    },
+  );
 
   it('says that the results are near the member after a search by position', async () => {
     jest.mocked(checkLocationAccess).mockResolvedValueOnce('granted');

@@ -47,7 +47,7 @@ export function ProviderSearch({ navigation, route }: ScreenProps<'ProviderSearc
     acceptingNewPatients: true,
   });
   const change = (fields: Partial<typeof form>) => setForm((previous) => ({ ...previous, ...fields }));
-  const position = useSearchPosition(form.zipCode !== '', () => change({ zipCode: '' }));
+  const position = useSearchPosition(() => change({ zipCode: '' }));
   const { location, isUsingCurrentLocation } = position;
   const isPCPSearch = form.searchBy === 'Provider';
 
@@ -99,7 +99,11 @@ export function ProviderSearch({ navigation, route }: ScreenProps<'ProviderSearc
             disabled={isUsingCurrentLocation}
             errorMessage={form.zipCode.length > 5 ? t(`screens.${key}.invalidZip`) : undefined}
             value={form.zipCode}
-            onChangeText={(zipCode) => change({ zipCode: zipCode.trim() })}
+            onChangeText={(zipCode) => {
+              // A late position must not replace what the member types.
+              position.cancelLocating();
+              change({ zipCode: zipCode.trim() });
+            }}
           />
           <Row alignItems="center" gap={6}>
             <CurrentLocationIcon size={18} />
@@ -169,7 +173,10 @@ export function ProviderSearch({ navigation, route }: ScreenProps<'ProviderSearc
           onPress={submit}
         />
       </Column>
-      <LoadingOverlayModal isVisible={position.isLocating} title={t(`screens.${key}.loadingYourLocation`)} />
+      <LoadingOverlayModal
+        isVisible={position.isOverlayVisible}
+        title={t(`screens.${key}.loadingYourLocation`)}
+      />
     </BaseScreen>
   );
 }
