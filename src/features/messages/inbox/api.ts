@@ -1,7 +1,9 @@
 import { commonApi } from '@core/api/commonApi';
 import { idOf, recordsOf, withTexts, type ServerId } from '@core/api/normalize';
+import { LONGEST_READ_LAG } from '@core/config/constants';
 import { createSignInGuard } from '@core/session/generations';
 import { registerMemberData } from '@core/session/memberData';
+import { oncePer } from '@core/utils/oncePer';
 
 import {
   MESSAGE_MUTATIONS,
@@ -60,9 +62,11 @@ function patchOf(msgId: ServerId, mutationType: MessageMutation): ListPatch {
     return (list) => ({ ...list, messages: list.messages.filter((message) => !isUpdated(message)) });
   }
   const viewFlag = mutationType === MESSAGE_MUTATIONS.MARK_AS_READ ? 'Y' : 'N';
+  // Once per message, so that its row doesn't render again when the patch is applied again.
+  const update = oncePer((message: MessageCenterMessage) => ({ ...message, viewFlag }));
   return (list) => ({
     ...list,
-    messages: list.messages.map((message) => (isUpdated(message) ? { ...message, viewFlag } : message)),
+    messages: list.messages.map((message) => (isUpdated(message) ? update(message) : message)),
   });
 }
 
@@ -78,14 +82,11 @@ let receivedList: MessageListResponse | undefined;
 
 interface ListUpdate {
   patch: ListPatch;
-  /** Whether the response to a request that starts now has it. */
-  isIncluded: boolean;
+  /** In milliseconds; undefined while the update is in flight. */
+  savedAt?: number;
 }
 
-/**
- * What the cached list shows beyond `receivedList`, in the order in which the member did it: the updates in flight, those
- * saved since that list was requested, and all deletions.
- */
+/** The member's updates, in her order, that `receivedList` may not include. The cached list shows them, too. */
 const updates = new Set<ListUpdate>();
 
 /** The latest update of each message. The next one waits for it, so that it can't be overtaken on the server. */
@@ -105,7 +106,8 @@ const listApi = commonApi('messageCenter', { tagTypes: [tag] }).injectEndpoints(
   endpoints: (build) => ({
     getMessages: build.query<MessageListResponse, { getMessagesUrl: string }>({
       async queryFn({ getMessagesUrl }, _api, _options, baseQuery) {
-        const included = [...updates].filter(({ isIncluded }) => isIncluded);
+        const latestIncluded = Date.now() - LONGEST_READ_LAG;
+        const included = [...updates].filter(({ savedAt = Infinity }) => savedAt < latestIncluded);
         const { data, error } = await baseQuery({ url: getMessagesUrl, method: 'POST', body: {} });
         if (error) return { error };
         included.forEach((update) => updates.delete(update));
@@ -170,7 +172,7 @@ export const messageCenterApi = listApi.injectEndpoints({
         return update;
       },
       async onQueryStarted({ message, getMessagesUrl, mutationType }, { dispatch, queryFulfilled }) {
-        const update = { patch: patchOf(message.msgId, mutationType), isIncluded: false };
+        const update: ListUpdate = { patch: patchOf(message.msgId, mutationType) };
         const showUpdates = () => {
           if (!receivedList) return;
           const list = withUpdates(receivedList);
@@ -181,8 +183,7 @@ export const messageCenterApi = listApi.injectEndpoints({
         showUpdates();
         try {
           await queryFulfilled;
-          // The next list may come from a copy that still has a deleted message. A deletion is final, so it can stay.
-          update.isIncluded = mutationType !== MESSAGE_MUTATIONS.DELETE;
+          update.savedAt = Date.now();
         } catch {
           updates.delete(update);
           showUpdates();

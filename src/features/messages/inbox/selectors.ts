@@ -1,8 +1,8 @@
 import { isSameId, textOrEmpty, type ServerId } from '@core/api/normalize';
+import { oncePer } from '@core/utils/oncePer';
 import { tryDecodeBase64 } from '@core/utils/text';
 import type { CoverageRecord } from '@features/plan/coverage/public';
 
-import { oncePer } from './bodies';
 import {
   EVENT_TYPE,
   MESSAGE_TYPE,

@@ -169,14 +169,38 @@ it.each(['error', 'drop', 'html'] as const)('shows the old read state again afte
   expect(result.current.allMessages).toContainEqual(message);
 });
 
-it('keeps a deletion although the next list still has the message', async () => {
+it('keeps what was saved for a minute although the next list may not include it', async () => {
   let old: unknown;
   const { result } = await renderMailbox((list) => (old ??= list));
-  const [message, ...rest] = result.current.allMessages;
-  await act(async () => void (await result.current.update({ message, mutationType: DELETE })));
-  await act(async () => result.current.callApi?.());
-  await waitFor(() => expect(result.current.isRefreshing).toBe(false));
-  expect(idsOf(result.current.allMessages)).toEqual(idsOf(rest));
+  const before = result.current.allMessages;
+  const [first, second, ...rest] = before;
+  const reload = async () => {
+    await act(async () => result.current.callApi?.());
+    await waitFor(() => expect(result.current.isRefreshing).toBe(false));
+  };
+  await act(async () => void (await result.current.update({ message: first, mutationType: DELETE })));
+  await act(
+    async () => void (await result.current.update({ message: second, mutationType: MARK_AS_UNREAD })),
+  );
+  await reload();
+  expect(result.current.allMessages).toEqual([{ ...second, isUnread: true }, ...rest]);
+
+  const time = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
+  await reload();
+  time.mockRestore();
+  expect(result.current.allMessages).toEqual(before);
+});
+
+it('changes no other message with an update, so that no other row renders', async () => {
+  const { result } = await renderMailbox();
+  const mark = async (message: MessageUi) => {
+    await act(async () => void (await result.current.update({ message, mutationType: MARK_AS_UNREAD })));
+  };
+  const [first, second] = result.current.allMessages;
+  await mark(first);
+  const [updated] = result.current.allMessages;
+  await mark(second);
+  expect(result.current.allMessages[0]).toBe(updated);
 });
 
 describe('a reload that overlaps with updates', () => {
