@@ -401,6 +401,10 @@ describe('the change', () => {
     ],
     ['was empty', ({ control }) => control.behave({ path: '*/pcp/providers', response: 'noFields' })],
     ['had no providers', ({ editResponse }) => editResponse('/pcp/providers', withoutProviders)],
+    [
+      'was from before the change',
+      ({ editResponse }) => editResponse('/pcp/providers', () => viewStore.getState().data),
+    ],
   ])('shows on the next visit if the reload after it %s', async (_, makeFaulty, button = 'Dismiss') => {
     const session = await searchAsDolores();
     const name = await reviewProvider();

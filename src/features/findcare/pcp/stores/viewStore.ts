@@ -14,12 +14,12 @@ export interface ViewPrimaryCareProvidersState extends ApiOutcome<PcpViewRespons
   currentMember: PcpMember | null;
   /** The members whose change was accepted, but whose new provider may be missing from `data`. */
   changedMids: readonly ServerId[];
-  /** A change was sent after `data` had been loaded, and may have been accepted. */
-  isOutdated: boolean;
+  /** A change was sent. It can take hours to appear in `data`, so each visit loads that again. */
+  wasChangeSent: boolean;
 }
 
 interface Actions {
-  /** Loads the family's providers, unless they are up to date or loading. */
+  /** Loads the family's providers, unless they are loading, or loaded and unchanged. */
   callViewPCP: (request: { url: string }) => Promise<void>;
   /** Reloads in the background after a change. Without a usable response, the next `callViewPCP` tries again. */
   reloadViewPCP: (changedMid?: ServerId) => Promise<void>;
@@ -40,7 +40,7 @@ const initialState: ViewPrimaryCareProvidersState = {
   links: linksOf({}),
   currentMember: null,
   changedMids: [],
-  isOutdated: false,
+  wasChangeSent: false,
 };
 
 async function loadProviders({ primaryCareProviderV2Url: url }: PcpLinks) {
@@ -67,7 +67,7 @@ export const useViewPrimaryCareProvidersStore = createMemberStore<ViewPrimaryCar
   (set, get) => ({
     ...initialState,
     async callViewPCP({ url }) {
-      if (get().isOutdated || get().changedMids.length > 0) return get().reloadViewPCP();
+      if (get().wasChangeSent) return get().reloadViewPCP();
       if (!url || get().loading || get().data) return;
       const load = ++latestLoad;
       const isSamePlan = createPlanGuard();
@@ -78,7 +78,7 @@ export const useViewPrimaryCareProvidersStore = createMemberStore<ViewPrimaryCar
     async reloadViewPCP(changedMid) {
       const load = ++latestLoad;
       const isSamePlan = createPlanGuard();
-      set({ isOutdated: true });
+      set({ wasChangeSent: true });
       if (changedMid !== undefined) set({ changedMids: [...get().changedMids, changedMid] });
       try {
         const data = await loadProviders(get().links);
@@ -89,7 +89,7 @@ export const useViewPrimaryCareProvidersStore = createMemberStore<ViewPrimaryCar
         const { currentMember } = get();
         if (currentMember && !getSelectedMember(selectAllPcpMembers({ data }), currentMember.mid)) return;
         const isMissing = (mid: ServerId) => !found.some((member) => isSameId(member.mid, mid));
-        set({ data, isOutdated: false, changedMids: get().changedMids.filter(isMissing) });
+        set({ data, changedMids: get().changedMids.filter(isMissing) });
       } catch (failure) {
         trackErrorEvent(failure);
       }
