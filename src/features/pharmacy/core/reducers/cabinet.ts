@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 
+import { LONGEST_READ_LAG } from '@core/config/constants';
 import { assembleFeatureLinks } from '@core/store/resources';
 import type { FilterSet } from '@ui/filters/model';
 
@@ -7,6 +8,7 @@ import { initialState } from '../state';
 import type {
   DrugInfoResponse,
   MedicationDetailsResponse,
+  MedicationNote,
   MedicineCabinetResponse,
   RxHistoryResponse,
 } from '../types/cabinet';
@@ -21,6 +23,13 @@ const storeFilters =
   (state: State, { payload }: PayloadAction<Partial<FilterSet> | undefined>) => {
     state.prescriptionFilters[set] = payload?.activeFilters ?? initialState.prescriptionFilters[set];
   };
+
+/** `saved` is null after a deletion, and undefined if the member hasn't changed the note lately. */
+function latestNotes(received: MedicationNote[], saved?: MedicationNote | null): MedicationNote[] {
+  if (saved === null) return [];
+  // The response to the save may have lacked the note's id, which only the details then have.
+  return saved && (saved.noteId || received.length === 0) ? [saved] : received;
+}
 
 export const cabinetReducers = {
   fetchMedicineCabinet({ api }: State) {
@@ -40,13 +49,8 @@ export const cabinetReducers = {
   },
 
   fetchMedicationDetails({ api }: State, { payload }: PayloadAction<{ medicationDetailsUrl?: Link }>) {
-    const { medicationDetails, medicationDetailsSelection } = api.medicineCabinet;
-    const url = payload.medicationDetailsUrl?.href ?? null;
-    // A first note stays, because the response right after it was saved may not include it yet.
-    if (url !== medicationDetailsSelection || medicationDetails?.notes[0])
-      api.medicineCabinet.currentMedicationNote = null;
     update(api.medicineCabinet, {
-      medicationDetailsSelection: url,
+      medicationDetailsSelection: payload.medicationDetailsUrl?.href ?? null,
       medicationDetails: null,
       medicationDetailsLoading: true,
       medicationDetailsError: false,
@@ -54,15 +58,18 @@ export const cabinetReducers = {
     });
   },
   fetchMedicationDetailsSuccess(
-    { api }: State,
-    { payload: { response } }: ResponseAction<MedicationDetailsResponse>,
+    { api: { medicineCabinet } }: State,
+    { payload }: PayloadAction<{ response: MedicationDetailsResponse; requestedAt: number }>,
   ) {
-    const { currentMedicationNote: saved, medicationNoteSuccess } = api.medicineCabinet;
-    const notes = response.notes[0] || !saved ? response.notes : [saved];
-    // A note that was saved while the details were loading is newer than theirs.
-    if (!medicationNoteSuccess) api.medicineCabinet.currentMedicationNote = notes[0] ?? null;
-    update(api.medicineCabinet, {
-      medicationDetails: { ...response, notes },
+    const { medicationDetailsSelection, savedNotes } = medicineCabinet;
+    const saved = savedNotes.find(
+      ({ medication, savedAt }) =>
+        medication === medicationDetailsSelection && payload.requestedAt - savedAt < LONGEST_READ_LAG,
+    );
+    const notes = latestNotes(payload.response.notes, saved?.note);
+    update(medicineCabinet, {
+      currentMedicationNote: notes.at(0) ?? null,
+      medicationDetails: { ...payload.response, notes },
       medicationDetailsLoading: false,
       medicationDetailsError: false,
     });

@@ -40,9 +40,9 @@ export const favoriteReducers = {
     state.isFavoritePharmacySaving = true;
     state.searchScreen.drugSearch.isUsingCurrentLocation = false;
   },
-  /** The server holds the favorite that is on screen. */
-  setFavoritePharmacySuccess(state: State) {
-    state.isFavoritePharmacySaving = false;
+  /** The server holds the favorite that is on screen. The payload is the time. */
+  setFavoritePharmacySuccess(state: State, { payload }: PayloadAction<number>) {
+    update(state, { isFavoritePharmacySaving: false, favoritePharmacySavedAt: payload });
   },
   setFavoritePharmacyError(
     state: State,

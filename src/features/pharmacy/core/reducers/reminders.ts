@@ -6,7 +6,7 @@ import type { MedicationReminder } from '../types/cabinet';
 import { update, type ResponseAction, type State } from './caseReducer';
 
 const { SNOOZE } = PHARMACY_REMINDER_ACTIONS;
-const { DISMISSED } = PHARMACY_REMINDER_STATUSES;
+const statuses: (string | undefined)[] = Object.values(PHARMACY_REMINDER_STATUSES);
 
 const noUpdate = {
   reminderSnoozed: false,
@@ -25,20 +25,22 @@ interface StatusChange {
   currentTimestamp: string;
 }
 
+/** Not by trigger date, which a snooze changes. */
 const isSame = (a: MedicationReminder, b: MedicationReminder) =>
-  a.medicineClaimId === b.medicineClaimId && a.type === b.type && a.triggerDate === b.triggerDate;
+  a.medicineClaimId === b.medicineClaimId && a.type === b.type;
 
 export const reminderReducers = {
   fetchMedicationReminders({ reminders }: State) {
     update(reminders, { medicationRemindersLoading: true, medicationRemindersError: false });
   },
   fetchMedicationRemindersSuccess({ reminders }: State, { payload }: ResponseAction<MedicationReminder[]>) {
-    // A response right after a deletion may not include it yet.
-    const deleted = reminders.medicationReminders.filter(({ status }) => status === DISMISSED);
+    // What was snoozed or deleted stays so, because the response may not include the update yet.
+    const updated = reminders.medicationReminders.filter(({ status }) => statuses.includes(status));
     update(reminders, {
-      medicationReminders: payload.response.map((reminder) =>
-        deleted.some((other) => isSame(other, reminder)) ? { ...reminder, status: DISMISSED } : reminder,
-      ),
+      medicationReminders: payload.response.map((reminder) => {
+        const held = updated.find((other) => isSame(other, reminder));
+        return held && held.status !== reminder.status ? held : reminder;
+      }),
       medicationRemindersLoading: false,
       medicationRemindersError: false,
     });
@@ -54,8 +56,10 @@ export const reminderReducers = {
       payload,
     }: PayloadAction<{ reminder: MedicationReminder; daysSnoozed: number; updateAction: ReminderAction }>,
   ) {
-    const changed = reminders.medicationReminders.find((other) => isSame(other, payload.reminder));
-    if (changed && payload.updateAction !== SNOOZE) changed.status = DISMISSED;
+    const { reminder } = payload;
+    reminders.medicationReminders = reminders.medicationReminders.map((other) =>
+      isSame(other, reminder) ? reminder : other,
+    );
     if (!reminders.isReminderScreenOpen) return;
     if (payload.updateAction !== SNOOZE) reminders.reminderDismissed = true;
     else update(reminders, { reminderSnoozed: true, reminderSnoozedDays: payload.daysSnoozed });

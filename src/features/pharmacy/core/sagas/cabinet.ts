@@ -24,10 +24,11 @@ export function* handleFetchMedicineCabinet(): Saga {
 }
 
 export function* handleMedicationDetails({ payload }: ActionOf<typeof actions.fetchMedicationDetails>): Saga {
+  const requestedAt = Date.now();
   yield* load({
     url: payload.medicationDetailsUrl?.href,
     read: readMedicationDetails,
-    success: actions.fetchMedicationDetailsSuccess,
+    success: ({ response }) => actions.fetchMedicationDetailsSuccess({ response, requestedAt }),
     failure: actions.fetchMedicationDetailsError(),
   });
 }

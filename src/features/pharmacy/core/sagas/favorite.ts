@@ -2,6 +2,7 @@ import { call, put, race, take } from 'redux-saga/effects';
 
 import { trackErrorEvent } from '@core/analytics/analytics';
 import { isRecord } from '@core/api/normalize';
+import { LONGEST_READ_LAG } from '@core/config/constants';
 import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { i18n } from '@resources/i18n';
 import { retractToast, showToast } from '@ui/components/showToast';
@@ -29,13 +30,15 @@ function* requestFavorite(): Saga<UIPharmacyLocation | null> {
 
 export function* handleFetchFavoritePharmacyLocation(): Saga {
   try {
-    // The response would undo a change that is being saved, or that the member makes after the request was sent.
-    const { favorite } = (yield* pharmacyState()).isFavoritePharmacySaving
-      ? {}
-      : ((yield race({
-          favorite: call(requestFavorite),
-          change: take([actions.setFavoritePharmacy.type, actions.removeFavoritePharmacy.type]),
-        })) as { favorite?: UIPharmacyLocation | null });
+    // The response could undo a change that is being saved or was just saved, or that the member makes meanwhile.
+    const { isFavoritePharmacySaving, favoritePharmacySavedAt } = yield* pharmacyState();
+    const { favorite } =
+      isFavoritePharmacySaving || Date.now() - favoritePharmacySavedAt < LONGEST_READ_LAG
+        ? {}
+        : ((yield race({
+            favorite: call(requestFavorite),
+            change: take([actions.setFavoritePharmacy.type, actions.removeFavoritePharmacy.type]),
+          })) as { favorite?: UIPharmacyLocation | null });
     yield put(
       favorite === undefined
         ? actions.fetchFavoritePharmacyLocationError()
@@ -127,7 +130,7 @@ export function* handleChangeFavoritePharmacy(
     }
     wanted = yield* shownFavorite();
   }
-  yield put(actions.setFavoritePharmacySuccess());
+  yield put(actions.setFavoritePharmacySuccess(Date.now()));
   if (wanted) yield* repriceShownDrug();
 }
 

@@ -42,7 +42,11 @@ export function* handleCreateMedicationNote({
 }: ActionOf<typeof actions.createMedicationNote>): Saga {
   const request = { method: 'POST', url: createNoteUrl, data: { medicineId, note } };
   yield* saveNote(medication, request, (body) =>
-    actions.createMedicationNoteSuccess({ medication, note: savedNote(body, { noteId: '', note }) }),
+    actions.createMedicationNoteSuccess({
+      medication,
+      note: savedNote(body, { noteId: '', note }),
+      savedAt: Date.now(),
+    }),
   );
 }
 
@@ -51,7 +55,11 @@ export function* handleUpdateMedicationNote({
 }: ActionOf<typeof actions.updateMedicationNote>): Saga {
   const request = { method: 'PUT', url: updateNoteUrl, data: { medicineId, note, noteId } };
   yield* saveNote(medication, request, (body) =>
-    actions.updateMedicationNoteSuccess({ medication, note: savedNote(body, { noteId, note }) }),
+    actions.updateMedicationNoteSuccess({
+      medication,
+      note: savedNote(body, { noteId, note }),
+      savedAt: Date.now(),
+    }),
   );
 }
 
@@ -59,5 +67,7 @@ export function* handleDeleteMedicationNote({
   payload: { medication, deleteNoteUrl, medicineId, noteId },
 }: ActionOf<typeof actions.deleteMedicationNote>): Saga {
   const request = { method: 'DELETE', url: deleteNoteUrl, data: { medicineId, noteId } };
-  yield* saveNote(medication, request, () => actions.deleteMedicationNoteSuccess({ medication, note: null }));
+  yield* saveNote(medication, request, () =>
+    actions.deleteMedicationNoteSuccess({ medication, note: null, savedAt: Date.now() }),
+  );
 }

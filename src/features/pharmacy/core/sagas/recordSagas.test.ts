@@ -5,7 +5,11 @@ import { medicineCabinetAllMedicationsSelector } from '../selectors/prescription
 import { processedMedicineCabinetActiveRemindersSelector } from '../selectors/reminders';
 import * as actions from '../slice';
 import { initialState } from '../state';
-import type { MedicationReminder, MedicineCabinetResponse } from '../types/cabinet';
+import type {
+  MedicationDetailsResponse,
+  MedicationReminder,
+  MedicineCabinetResponse,
+} from '../types/cabinet';
 
 import { startPharmacySession, type PharmacySession } from './sagaFixture';
 
@@ -178,12 +182,15 @@ describe('reminder updates', () => {
     release();
   });
 
-  it('keeps a deletion although the next list may not include it', async () => {
+  it.each([
+    ['snooze', snooze],
+    ['deletion', dismiss],
+  ])('keeps a %s although the next list may not include it', async (_, change) => {
     const [reminder] = active();
     const old = reminders().medicationReminders;
     session.editResponse('/reminders', () => old);
-    await session.run(dismiss(reminder));
-    await session.settled(() => reminders().reminderDismissed);
+    await session.run(change(reminder));
+    await session.settled(() => reminders().reminderDismissed || reminders().reminderSnoozed);
     await session.idle();
     expect(active()).not.toContainEqual(reminder);
   });
@@ -216,15 +223,16 @@ it("doesn't give a late note to the medication that was opened meanwhile", async
   expect(cabinet().medicationNoteSuccess).toBe(false);
 });
 
-it('keeps a note that was saved while older details were loading', async () => {
+it('keeps a note that was saved while older details were loading, also when they are loaded again', async () => {
   await session.loadHome();
-  const [first] = medicineCabinetAllMedicationsSelector(session.store.getState());
+  const [first, second] = medicineCabinetAllMedicationsSelector(session.store.getState());
   const medication = first.medicationDetailsUrl!.href;
   await session.run(actions.fetchMedicationDetails(first));
   const { medicineId, notes, _links } = cabinet().medicationDetails!;
   const change = { ...notes[0], note: 'New', updateNoteUrl: _links.updateNotes!.href };
 
-  const release = session.holdResponses(medication.split('/').at(-1)!);
+  const path = medication.split('/').at(-1)!;
+  const release = session.holdResponses(path);
   session.store.dispatch(actions.fetchMedicationDetails(first));
   await session.idle();
   session.store.dispatch(actions.updateMedicationNote({ medication, medicineId, ...change }));
@@ -233,4 +241,14 @@ it('keeps a note that was saved while older details were loading', async () => {
   release();
   await session.settled();
   expect(cabinet().currentMedicationNote?.note).toBe('New');
+
+  session.editResponse<MedicationDetailsResponse>(`/${path}`, (details) => ({ ...details, notes }));
+  const reopen = () =>
+    session.run(actions.fetchMedicationDetails(second), actions.fetchMedicationDetails(first));
+  await reopen();
+  expect(cabinet().currentMedicationNote?.note).toBe('New');
+  const time = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
+  await reopen();
+  time.mockRestore();
+  expect(cabinet().currentMedicationNote).toEqual(notes[0]);
 });

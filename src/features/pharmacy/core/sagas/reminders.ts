@@ -7,7 +7,7 @@ import { showToast, type ToastOptions } from '@ui/components/showToast';
 import { PHARMACY_REMINDER_ACTIONS, PHARMACY_REMINDER_STATUSES } from '../constants';
 import { readReminders } from '../responses/cabinet';
 import * as actions from '../slice';
-import { localTimestamp } from '../transforms/reminders';
+import { localDateIn, localTimestamp } from '../transforms/reminders';
 import type { ReminderUpdate } from '../types/cabinet';
 
 import { fail, load, pharmacyState, rxLink, send, type ActionOf, type Saga } from './effects';
@@ -37,10 +37,10 @@ export function* handleUpdateMedicationReminderStatus({
 }: ActionOf<typeof actions.updateMedicationReminderStatus>): Saga {
   const { reminder, updateAction, statusDayCount } = payload;
   const { medicineClaimId, triggerDate, type, medicineName, _links } = reminder;
-  const [link, status, change] =
-    updateAction === PHARMACY_REMINDER_ACTIONS.SNOOZE
-      ? ([_links.snoozeReminder, PHARMACY_REMINDER_STATUSES.SNOOZED, 'snooze'] as const)
-      : ([_links.dismissReminder, PHARMACY_REMINDER_STATUSES.DISMISSED, 'delete'] as const);
+  const isSnooze = updateAction === PHARMACY_REMINDER_ACTIONS.SNOOZE;
+  const [link, status, change] = isSnooze
+    ? ([_links.snoozeReminder, PHARMACY_REMINDER_STATUSES.SNOOZED, 'snooze'] as const)
+    : ([_links.dismissReminder, PHARMACY_REMINDER_STATUSES.DISMISSED, 'delete'] as const);
   const failure = actions.updateMedicationReminderStatusError({ updateAction });
   if (!link) {
     yield put(failure);
@@ -51,7 +51,11 @@ export function* handleUpdateMedicationReminderStatus({
     const data: ReminderUpdate = { medicineClaimId, status, statusDayCount, triggerDate, type };
     yield* send({ method: 'PUT', url, data });
     yield put(
-      actions.updateMedicationReminderStatusSuccess({ reminder, daysSnoozed: statusDayCount, updateAction }),
+      actions.updateMedicationReminderStatusSuccess({
+        reminder: { ...reminder, status, triggerDate: isSnooze ? localDateIn(statusDayCount) : triggerDate },
+        daysSnoozed: statusDayCount,
+        updateAction,
+      }),
     );
     const result = i18n.t(`screens.pharmacyReminders.${change}Success`, { count: statusDayCount });
     yield* showResultElsewhere('successToast', medicineName, result);

@@ -508,7 +508,12 @@ describe('favorite pharmacy', () => {
     await session.run(actions.fetchFavoritePharmacyLocation());
     await session.run(actions.removeFavoritePharmacy({ favoritePharmacyLocation }));
     await session.settled(() => !session.state().isFavoritePharmacySaving);
+    await session.run(actions.fetchFavoritePharmacyLocation());
     expect(favorite()).toBeNull();
+    const time = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
+    await session.run(actions.fetchFavoritePharmacyLocation());
+    time.mockRestore();
+    expect(favorite()).toEqual(favoritePharmacyLocation);
   });
 
   it.each([

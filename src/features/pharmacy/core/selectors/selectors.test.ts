@@ -118,7 +118,11 @@ describe('prescriptions', () => {
     const rows = filteredPrescriptionsSelector(before);
     const pharmacy = reducer(
       before.pharmacy,
-      actions.createMedicationNoteSuccess({ medication: '/1', note: { noteId: 1, note: 'With food' } }),
+      actions.createMedicationNoteSuccess({
+        medication: '/1',
+        note: { noteId: 1, note: 'With food' },
+        savedAt: 0,
+      }),
     );
     expect(filteredPrescriptionsSelector({ pharmacy })).toBe(rows);
   });

@@ -1,3 +1,4 @@
+import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 
 import { dateHasPassed } from '@core/utils/dates';
@@ -9,6 +10,9 @@ import { equalsIgnoringCase } from './medications';
 
 /** The local time with its offset, because the service decides what is due on the member's day. */
 export const localTimestamp = (): string => format(new Date(), "yyyy-MM-dd'T'HH:mm:ss.SSSxxx");
+
+/** The trigger date that a snooze for this many days leads to. */
+export const localDateIn = (days: number): string => format(addDays(new Date(), days), 'yyyy-MM-dd');
 
 export const remindersAreForSamePrescription = (a: MedicationReminder, b: MedicationReminder): boolean =>
   a.medicineClaimId === b.medicineClaimId;
