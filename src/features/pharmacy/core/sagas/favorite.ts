@@ -30,15 +30,17 @@ function* requestFavorite(): Saga<UIPharmacyLocation | null> {
 
 export function* handleFetchFavoritePharmacyLocation(): Saga {
   try {
-    // The response could undo a change that is being saved or was just saved, or that the member makes meanwhile.
     const { isFavoritePharmacySaving, favoritePharmacySavedAt } = yield* pharmacyState();
-    const { favorite } =
-      isFavoritePharmacySaving || Date.now() - favoritePharmacySavedAt < LONGEST_READ_LAG
-        ? {}
-        : ((yield race({
-            favorite: call(requestFavorite),
-            change: take([actions.setFavoritePharmacy.type, actions.removeFavoritePharmacy.type]),
-          })) as { favorite?: UIPharmacyLocation | null });
+    // The response would undo a change that is being saved, and could undo one that was just saved.
+    if (isFavoritePharmacySaving || Date.now() - favoritePharmacySavedAt < LONGEST_READ_LAG) {
+      yield put(actions.fetchFavoritePharmacyLocationError());
+      return;
+    }
+    // Nor may it undo a change that the member makes after the request was sent.
+    const { favorite } = (yield race({
+      favorite: call(requestFavorite),
+      change: take([actions.setFavoritePharmacy.type, actions.removeFavoritePharmacy.type]),
+    })) as { favorite?: UIPharmacyLocation | null };
     yield put(
       favorite === undefined
         ? actions.fetchFavoritePharmacyLocationError()
