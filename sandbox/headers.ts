@@ -12,6 +12,7 @@ const contractOf = (url: string) => {
 
 const describeProblems = (c: Context, world: World, names: readonly string[]) => {
   const { pathname } = new URL(c.req.url);
+  // The app derives the version from a link, to which it may add a query afterwards.
   const contracts = [contractOf(pathname), contractOf(c.req.url)];
   const problems = names.filter((name) => !c.req.header(name)).map((name) => `${name} is missing`);
   const contract = c.req.header('Contract') ?? '';
@@ -21,7 +22,8 @@ const describeProblems = (c: Context, world: World, names: readonly string[]) =>
   return problems.join('; ');
 };
 
-const headerSet = ['clientId', 'appName', 'Version', 'x-Env', 'Accept-Language'];
+/** The headers that every request has besides its `Contract`. */
+const requiredHeaders = ['clientId', 'appName', 'Version', 'x-Env', 'Accept-Language'];
 
 /** Downloads and web view documents bypass the app's API clients, so they send fewer headers. */
 const isDocument = ({ path }: { path: string }) => path.includes('/documents/');
@@ -30,6 +32,6 @@ const isDocument = ({ path }: { path: string }) => path.includes('/documents/');
 export const expectHeaders =
   (world: World): MiddlewareHandler =>
   async (c, next) => {
-    const problems = describeProblems(c, world, isDocument(c.req) ? [] : headerSet);
+    const problems = describeProblems(c, world, isDocument(c.req) ? [] : requiredHeaders);
     return problems ? errorResponse(400, problems, 'HEADERS') : next();
   };

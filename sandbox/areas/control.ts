@@ -21,7 +21,11 @@ const optionalNumber = (text: string | null) => (text ? Number(text) : undefined
 /** Controls the running sandbox: a JSON API for tests and an HTML page for manual use. */
 export const control: ServiceArea = (app, world) => {
   const controller = createControl(world);
-  const done = (c: Context) => c.body(null, 204);
+  /** Handles a request with an action, and responds without a body. */
+  const run = (action: (c: Context) => void | Promise<void>) => async (c: Context) => {
+    await action(c);
+    return c.body(null, 204);
+  };
 
   // Any web page can send requests to localhost, and browsers name that page in the Origin header.
   app.use('/control/*', async (c, next) => {
@@ -40,21 +44,27 @@ export const control: ServiceArea = (app, world) => {
       );
     }
     controller.behave(body);
-    return done(c);
+    return c.body(null, 204);
   });
-  app.delete('/control/behavior', (c) => (controller.behaveNormally(), done(c)));
+  app.delete('/control/behavior', run(controller.behaveNormally));
 
   app.get('/control/flags', (c) => c.json(flagValues(world)));
-  app.put('/control/flags', async (c) => (controller.setFlags(await c.req.json()), done(c)));
+  app.put(
+    '/control/flags',
+    run(async (c) => controller.setFlags(await c.req.json())),
+  );
 
   app.get('/control/tokens', (c) => c.json(tokenSettings(world)));
-  app.put('/control/tokens', async (c) => (controller.setTokens(await c.req.json()), done(c)));
-  app.post('/control/tokens/expire', (c) => (controller.expireAccessTokens(), done(c)));
+  app.put(
+    '/control/tokens',
+    run(async (c) => controller.setTokens(await c.req.json())),
+  );
+  app.post('/control/tokens/expire', run(controller.expireAccessTokens));
 
   app.get('/control/recorded/:kind', (c) => c.json(controller.recorded(c.req.param('kind'))));
-  app.delete('/control/recorded', (c) => (controller.clearRecords(), done(c)));
+  app.delete('/control/recorded', run(controller.clearRecords));
 
-  app.post('/control/reset', (c) => (controller.reset(), done(c)));
+  app.post('/control/reset', run(controller.reset));
 
   const actions: Record<string, (form: URLSearchParams) => void> = {
     behave: (form) => {

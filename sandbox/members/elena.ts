@@ -41,7 +41,7 @@ export const elena: SandboxMember = {
       policyId: '8210450033',
       record: {
         ...employer,
-        accountName: 'Slow Harbor (slow to load)',
+        accountName: 'Slow Harbor',
         benefitsType: 'Medical',
         policyStatus: 'Active',
         planType: 'HMO',
@@ -54,7 +54,7 @@ export const elena: SandboxMember = {
       policyId: '8210450044',
       record: {
         ...employer,
-        accountName: 'Broken Bridge (fails to load)',
+        accountName: 'Broken Bridge',
         benefitsType: 'Medical',
         policyStatus: 'Active',
         planType: 'PPO+',

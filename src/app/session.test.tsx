@@ -204,7 +204,7 @@ describe('a plan switch', () => {
     async (response) => {
       await signIn('elena');
       const { selectedPlan, allPlans, resources, tokens } = user();
-      const broken = planNamed('Broken Bridge (fails to load)');
+      const broken = planNamed('Broken Bridge');
       if (response)
         sandbox.control.behave({ path: new URL(broken._links.home.href, origin).pathname, response });
       store.dispatch(updateSelectedPlan(broken));
