@@ -26,11 +26,10 @@ const isOutage = (failure: unknown): boolean => {
   return !status || status === 429 || status > 500;
 };
 
-/** Returns undefined if the service is unavailable, and null after any other failure. */
 const requestTokens = async (
   client: AxiosInstance,
   link: string,
-): Promise<TokenRefreshResponse | null | undefined> => {
+): Promise<TokenRefreshResponse | 'refused' | 'unavailable'> => {
   try {
     const { data } = await client.post<TokenRefreshResponse | undefined>(
       link,
@@ -48,9 +47,9 @@ const requestTokens = async (
         timeout: refreshTimeoutMs,
       },
     );
-    return data?.access_token ? data : null;
+    return data?.access_token ? data : 'refused';
   } catch (failure) {
-    return isOutage(failure) ? undefined : null;
+    return isOutage(failure) ? 'unavailable' : 'refused';
   }
 };
 
@@ -62,13 +61,14 @@ const refresh = async (client: AxiosInstance, stillSignedIn: () => boolean): Pro
 
   const response = await requestTokens(client, link);
   // After an outage, the refresh token may still be valid: keep the session, and let the next request try again.
-  if (response === undefined || !stillSignedIn()) return false;
+  if (response === 'unavailable' || !stillSignedIn()) return false;
 
-  finished = { count: finished.count + 1, renewed: !!response };
+  const renewed = response !== 'refused';
+  finished = { count: finished.count + 1, renewed };
   dispatchAction(
-    response ? setRefreshTokens({ response }) : setRefreshTokenFailed({ tokenRefreshFailed: true }),
+    renewed ? setRefreshTokens({ response }) : setRefreshTokenFailed({ tokenRefreshFailed: true }),
   );
-  return finished.renewed;
+  return renewed;
 };
 
 const startRefresh = (client: AxiosInstance): Promise<boolean> => {
