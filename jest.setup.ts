@@ -1,5 +1,6 @@
 import type { DownloadRequest } from '@platform/download';
 
+// This function throws in Jest, and the gesture handler calls it unless it is missing.
 jest.mock('react-native-worklets', () => ({
   ...jest.requireActual('react-native-worklets'),
   getUIRuntimeHolder: undefined,
@@ -62,6 +63,7 @@ jest.mock('@resources/i18n', () => {
   engine.registerTexts(jest.requireActual('@resources/translations/tables').allTexts);
   return engine;
 });
+// `useTranslation` and `Trans` need the engine, which a component doesn't import itself.
 jest.mock('react-i18next', () => {
   const actual = jest.requireActual('react-i18next');
   const withTexts =

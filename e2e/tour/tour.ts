@@ -14,8 +14,8 @@ const smallPhone = { width: 320, height: 640, language: 'es', colorScheme: 'dark
 const variants = [
   { ...phone, name: '390-en-light' },
   { ...smallPhone, name: '320-es-dark' },
-  { ...phone, name: 'laptop', width: 1440, height: 900 },
 ];
+const laptop = { ...phone, name: 'laptop', width: 1440, height: 900 };
 
 const toursInLargeText = new Set([
   'dashboard',
@@ -86,7 +86,8 @@ const translator = async (language: 'en' | 'es') => {
  */
 export function tour(title: string, member: RegExp, walk: (tour: Tour) => Promise<void>): void {
   const chosen = [
-    ...variants.slice(0, screenshots ? 3 : 2),
+    ...variants,
+    ...(screenshots ? [laptop] : []),
     ...(toursInLargeText.has(title) ? largeTextVariants : []),
   ];
   for (const { name, width, height, language, colorScheme, textSize } of chosen) {

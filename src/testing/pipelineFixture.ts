@@ -106,9 +106,6 @@ export const startServer = () => {
 
 /** A promise that the test resolves. */
 export const held = <Value>() => {
-  let release: (value: Value) => void = () => undefined;
-  const promise = new Promise<Value>((resolve) => {
-    release = resolve;
-  });
-  return { promise, release };
+  const { promise, resolve } = Promise.withResolvers<Value>();
+  return { promise, release: resolve };
 };
