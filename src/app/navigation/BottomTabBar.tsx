@@ -14,9 +14,8 @@ import { Pressable } from '@ui/primitives/Pressable';
 export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const isVisible = useAppSelector(isBottomTabBarVisibleSelector);
   const isSwitchingPlans = useAppSelector(planSwitchLoadingSelector);
-  // Until a plan switch has ended, every tab would show the previous plan. Unmounting them also frees its data: on
-  // web, a `Pressable` keeps its last `pointerenter` event, whose `relatedTarget` retains the screen that the pointer
-  // came from.
+  // During a plan switch, every tab would show the previous plan. Unmounting the buttons also frees that plan's data: on
+  // web, a `Pressable` keeps its last `pointerenter` event, and with it the screen from which the pointer came.
   if (!isVisible || isSwitchingPlans) return null;
   const widths = labelWidths(state.routes.map(({ key }) => descriptors[key].options.title ?? ''));
 

@@ -41,7 +41,7 @@ export function BottomTabNavigator() {
       >
         {tabs.map(({ name, label, component, icon: Icon, initialParams, testID }) => (
           <Tabs.Screen
-            key={testID}
+            key={name}
             name={name}
             component={component}
             initialParams={initialParams}

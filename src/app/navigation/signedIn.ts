@@ -1,3 +1,4 @@
+// The entry of the chunk that loads after the sign-in screen.
 import '../memberTexts';
 import '@resources/dateLocale';
 
@@ -10,10 +11,9 @@ import { store } from '../store';
 
 export { BottomTabNavigator } from './BottomTabNavigator';
 
-// This module is the entry of the chunk that loads after the sign-in screen.
 runMemberSagas(store);
 installMarginWheel();
 installFocusKeeper();
 
-// It usually loads while the member is still signing in, which is a good time for the slow first use of `Intl`.
+// The chunk usually loads while the member is still signing in, which is a good time for the slow first use of `Intl`.
 numberToCurrency(0);

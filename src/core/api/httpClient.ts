@@ -80,7 +80,7 @@ const retryWithNewTokens = (client: AxiosInstance) => async (failure: unknown) =
   const { config: original, response } = failure;
   if (!original?.renewTokens || original.isWrongPassword?.(response.data)) throw failure;
   if (!(await original.renewTokens())) throw failure;
-  // The server may have counted a wrong password already, so the member has to send it again.
+  // The server may have counted this as an attempt with a wrong password, so leave the next one to the member.
   if (original.isWrongPassword && !allowsRetry(original.headers)) throw failure;
 
   const headers = new AxiosHeaders(original.headers);

@@ -7,13 +7,10 @@ export const isRecord = (value: unknown): value is object =>
 export const recordsOf = <Item>(list: readonly (Item | null | undefined)[] | null | undefined): Item[] =>
   Array.isArray(list) ? (list.filter(isRecord) as Item[]) : [];
 
-/** Stands for an unknown date in some records, or for one that never comes. */
+/** Some records have one of these in place of an unknown date, or of one that never comes. */
 const placeholderDate = /^(((0001|1900)-01-01|9999-12-31)([T ].*)?|01\/01\/(0001|1900)|12\/31\/9999)$/;
 
-/**
- * A string without the blanks that some records fill it up with, a number as a string, anything else undefined. So is
- * a placeholder for a date.
- */
+/** The trimmed text of a string or a number. Undefined for anything else, and for a placeholder date. */
 export const textOf = (value: unknown): string | undefined => {
   if (typeof value === 'string') {
     const text = value.trim();

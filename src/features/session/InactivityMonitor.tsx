@@ -73,7 +73,7 @@ export function InactivityMonitor({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (isSignedIn === wasSignedIn.current) return;
     wasSignedIn.current = isSignedIn;
-    // The sign-in pages, which can take minutes, are outside the app.
+    // A sign-in can take minutes, in pages outside the app, where the timer sees no activity.
     if (isSignedIn) timer.start();
     else void closeOpenAlerts().then(() => resetTo(ROOT_ROUTE_NAMES.LOGIN));
   }, [isSignedIn, resetTo, timer]);

@@ -41,6 +41,7 @@ export function createSandboxChat(baseUrl: string): ChatClient {
       module.endChat();
       emit({ type: CHAT_EVENT_TYPE.SESSION_ERROR, payload: { liveChatError: 'The connection was lost.' } });
     }
+    // One of these events may have ended the conversation.
     if (!currentUrl()) clearTimeout(timer);
   };
 

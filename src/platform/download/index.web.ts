@@ -21,12 +21,12 @@ export async function downloadDocument(request: DownloadRequest): Promise<Downlo
   const controller = new AbortController();
   const timer = startStallTimer(() => controller.abort());
   try {
-    // The next member's document may have the same URL.
     const response = await fetch(url, {
       method,
       headers,
       body,
       signal: controller.signal,
+      // The next member's document may have the same URL.
       cache: 'no-store',
     });
     const { status } = response;

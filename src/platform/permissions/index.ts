@@ -19,8 +19,8 @@ const statusOf = ({ granted, canAskAgain }: LocationPermissionResponse): Permiss
 };
 
 /**
- * Checks the foreground ("while in use") location permission. On Android, only a request can tell whether it is blocked:
- * the library also stores that when the member closes the prompt without choosing.
+ * Checks the foreground ("while in use") location permission. On Android, the library also reports "blocked" after the
+ * member has closed the prompt without choosing. This returns "denied" for both, and a request tells them apart.
  */
 export async function checkLocationAccess(): Promise<PermissionStatus> {
   const status = statusOf(await getForegroundPermissionsAsync());

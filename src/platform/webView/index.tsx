@@ -45,7 +45,7 @@ export const WebView = webUrlsOnly((props: WebViewProps) => {
       // Like iOS, open links for a new window in this view. By default Android opens them in a view that isn't shown.
       setSupportMultipleWindows={false}
       {...(isPrivate && privateProps())}
-      onNavigationStateChange={({ url, loading }) => onPageChange?.({ url: url, isLoading: loading })}
+      onNavigationStateChange={({ url, loading }) => onPageChange?.({ url, isLoading: loading })}
       onError={({ nativeEvent: { code, description } }) => onFailure?.({ code, description })}
       onHttpError={({ nativeEvent: { statusCode, description } }) =>
         onFailure?.({ code: statusCode, description })
