@@ -36,7 +36,7 @@ it.each([undefined, 'https://files.example', 'files.example:8443', 'files.exampl
   },
 );
 
-it('expects the whole sandbox at the address of its API', () => {
+it('uses the host in API_BASE_URL for every URL of the sandbox', () => {
   const configuration = buildConfiguration({ API_BASE_URL: 'http://192.168.1.20:8787' });
   expect(JSON.stringify(configuration)).not.toContain('localhost');
   expect(configuration.API_URL).toBe('http://192.168.1.20:8787/api/baseResources/oskel');

@@ -150,8 +150,8 @@ it('leaves an idle session before the server has ended it, and tells the member 
   await openTabs();
   const isCurrent = createPlanGuard();
   const release = holdResponses('revoke', 'POST');
-  const told: unknown[] = [];
-  const stopListening = useShownToast.subscribe(({ toast }) => toast && told.push(toast.text1));
+  const toasts: unknown[] = [];
+  const stopListening = useShownToast.subscribe(({ toast }) => toast && toasts.push(toast.text1));
   await act(async () => store.dispatch(updateUserIsIdle()));
   expect(screen.queryByTestId('bottom-tab')).toBeNull();
   expect(await screen.findByTestId('login-nembra-btn')).toBeDisabled();
@@ -162,7 +162,7 @@ it('leaves an idle session before the server has ended it, and tells the member 
 
   await act(async () => release());
   expect(await findSignInButton()).toBeEnabled();
-  expect(told).toEqual(['Your session has ended']);
+  expect(toasts).toEqual(['Your session has ended']);
   stopListening();
 });
 

@@ -106,15 +106,15 @@ it('signs a member in and loads what the dashboard needs, the prior authorizatio
     pharmacyUser: false,
   });
 
-  const asked = jest.spyOn(sandbox, 'fetch');
+  const fetchSpy = jest.spyOn(sandbox, 'fetch');
   handleRequestsWith(sandbox.fetch);
   store.dispatch(fetchHomeData());
   store.dispatch(fetchHomeData());
   await until(() => store.getState().priorAuthReferrals.priorAuthReferrals !== null);
   await until(() => store.getState().pharmacy.resources.length > 0);
-  const paths = asked.mock.calls.map(([request]) => new URL(request.url).pathname);
+  const paths = fetchSpy.mock.calls.map(([request]) => new URL(request.url).pathname);
   expect(paths.filter((path) => path.endsWith('/preAuthReferrals'))).toHaveLength(1);
-  asked.mockRestore();
+  fetchSpy.mockRestore();
 });
 
 it.each(['error', 'empty', 'drop', 'html', 'noFields', 'nulls', 'wrongTypes'] as const)(

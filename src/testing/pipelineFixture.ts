@@ -15,7 +15,7 @@ import { loginSuccess, userSlice } from '@core/store/userSlice';
 import { handleRequestsWith } from './network';
 
 const api = commonApi('testApi').injectEndpoints({
-  endpoints: (build) => ({ ask: build.mutation<unknown, EndpointRequest>({ query: (request) => request }) }),
+  endpoints: (build) => ({ send: build.mutation<unknown, EndpointRequest>({ query: (request) => request }) }),
 });
 
 const noLinks: ResourceLink[] = [];
@@ -56,7 +56,7 @@ export const startSession = () => {
   /** Both ways to send a request. Each resolves with the data, or else the status or error message. */
   const ways = {
     'an API cache': async (request: EndpointRequest): Promise<unknown> => {
-      const { data, error } = await store.dispatch(api.endpoints.ask.initiate(request));
+      const { data, error } = await store.dispatch(api.endpoints.send.initiate(request));
       return data ?? (error && 'status' in error ? error.status : error?.message);
     },
     'the shared client': async ({ body, ...request }: EndpointRequest): Promise<unknown> => {

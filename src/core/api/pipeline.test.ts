@@ -48,8 +48,8 @@ describe.each<Way>(['an API cache', 'the shared client'])('a request through %s'
     server.body = 'OK';
     await expect(run('/1', { method: 'POST' })).resolves.toBe('OK');
     server.body = '<html>';
-    const told = way === 'an API cache' ? 'PARSING_ERROR' : 200;
-    await expect(run('/1', { method: 'POST' })).resolves.toBe(told);
+    const expected = way === 'an API cache' ? 'PARSING_ERROR' : 200;
+    await expect(run('/1', { method: 'POST' })).resolves.toBe(expected);
   });
 
   it('shares one token refresh between concurrent 401s', async () => {
@@ -233,7 +233,7 @@ describe.each<Way>(['an API cache', 'the shared client'])('a request through %s'
     const outcome = run('/slow', request);
     await jest.advanceTimersByTimeAsync(limit);
     jest.useRealTimers();
-    const told = way === 'an API cache' ? 'TIMEOUT_ERROR' : expect.stringContaining('timeout');
-    await expect(outcome).resolves.toEqual(told);
+    const expected = way === 'an API cache' ? 'TIMEOUT_ERROR' : expect.stringContaining('timeout');
+    await expect(outcome).resolves.toEqual(expected);
   });
 });
