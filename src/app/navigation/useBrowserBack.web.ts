@@ -28,6 +28,7 @@ const entryCount = 10;
  * reserve, all with the same URL.
  */
 export function useBrowserBack(): void {
+  // Outside of the navigators, this is the container's ref.
   const navigation = useNavigation() as unknown as NavigationContainerRef<ParamListBase>;
 
   useEffect(() => {

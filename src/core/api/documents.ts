@@ -7,7 +7,7 @@ import { releaseFiles } from '@platform/storedFiles';
 
 import { constructHeaders, formattedAppAuthUrl } from './headers';
 import { httpClient } from './httpClient';
-import { withTokenRefresh } from './tokenRefresh';
+import { prepareTokenRefresh } from './tokenRefresh';
 import { isTrustedUrl } from './trustedHosts';
 
 /** Names are untrusted: prevent path traversal, hidden files and broken download notifications. */
@@ -45,7 +45,7 @@ export const getAttachmentUrlEndpoint = async (
   const url = formattedAppAuthUrl(link);
   const [kind, name, ending] = [fileKind, fileName, extension].map(safeNamePart);
   const stillSamePlan = createPlanGuard();
-  const renewTokens = withTokenRefresh(httpClient);
+  const renewTokens = prepareTokenRefresh(httpClient);
 
   const download = () => {
     const { headers, postBody } = constructHeaders(link, method, body);

@@ -10,7 +10,7 @@ import {
 } from 'axios';
 
 import { defaultHeaders, fixedHeaders, formattedAppAuthUrl, tokenHeaders } from './headers';
-import { withTokenRefresh } from './tokenRefresh';
+import { prepareTokenRefresh } from './tokenRefresh';
 import { isTrustedUrl } from './trustedHosts';
 
 declare module 'axios' {
@@ -58,7 +58,7 @@ const prepare = (client: AxiosInstance) => (config: InternalAxiosRequestConfig) 
 
   const mayRenew = config.canRefreshTokens ?? (allowsRetry(headers) || config.isWrongPassword !== undefined);
   config.url = url;
-  config.renewTokens = tokens && mayRenew ? withTokenRefresh(client) : undefined;
+  config.renewTokens = tokens && mayRenew ? prepareTokenRefresh(client) : undefined;
   return config;
 };
 

@@ -86,7 +86,7 @@ const startRefresh = (client: AxiosInstance): Promise<boolean> => {
  * retry. It joins an in-flight refresh, or reuses the result of one that finished after the request was sent,
  * and otherwise starts a new one.
  */
-export const withTokenRefresh = (client: AxiosInstance): (() => Promise<boolean>) => {
+export const prepareTokenRefresh = (client: AxiosInstance): (() => Promise<boolean>) => {
   const stillSignedIn = createSignInGuard();
   const finishedBefore = finished.count;
 

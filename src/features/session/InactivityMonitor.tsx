@@ -31,6 +31,7 @@ const closeOpenAlerts = async () => {
 export function InactivityMonitor({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
   const store = useStore<CoreState>();
+  // Outside of the navigators, this is the container's ref.
   const navigation = useNavigation() as unknown as NavigationContainerRef<ParamListBase>;
   const isIdle = useAppSelector(isUserIdleSelector);
   // The tokens stay until the server has ended an idle session, but nobody may see its data meanwhile.

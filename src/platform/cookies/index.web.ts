@@ -2,7 +2,10 @@ import { withoutPort, type Cookie } from './types';
 
 export type { Cookie } from './types';
 
-/** The cookies that we set, by what to write to remove each: `document.cookie` doesn't list those for other paths. */
+/**
+ * The cookies that the app has set: maps the text that removes each to the text that sets it. `document.cookie` doesn't
+ * list cookies for other paths.
+ */
 const cookies = new Map<string, string>();
 
 const write = (texts: Iterable<string>) => {
@@ -26,7 +29,7 @@ export async function clearCookies(): Promise<void> {
   cookies.clear();
 }
 
-// A member who reloads or closes the page doesn't sign out.
+// Reloading or closing the page ends the session without a sign-out.
 addEventListener('pagehide', () => write(cookies.keys()));
 // Going back can restore the page, with a partner's page still open in it.
 addEventListener('pageshow', () => write(cookies.values()));

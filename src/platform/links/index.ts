@@ -1,6 +1,6 @@
 import { Linking, Platform } from 'react-native';
 
-import type { Place } from './types';
+import type { Position } from '@platform/position/types';
 
 /** Whether an installed app can handle the URL. */
 export const canOpen = (url: string): Promise<boolean> => Linking.canOpenURL(url);
@@ -19,7 +19,7 @@ export const openSettings = (): Promise<void> => Linking.openSettings();
 export const phoneUrl = (digits: string): string =>
   Platform.select({ ios: `telprompt://${digits}`, default: `tel://${digits}` });
 
-export function directionsUrl(encodedAddress: string, { latitude, longitude }: Place): string {
+export function directionsUrl(encodedAddress: string, { latitude, longitude }: Position): string {
   const place = `${latitude},${longitude}`;
   return Platform.select({
     ios: `maps://${place}?daddr=${encodedAddress}`,

@@ -1,6 +1,5 @@
 import { configuration } from '@platform/configuration';
-
-import type { Place } from './types';
+import type { Position } from '@platform/position/types';
 
 /** Browsers don't expose which apps are installed, and ignore a link to one that isn't. */
 export const canOpen = (url: string): Promise<boolean> =>
@@ -39,7 +38,7 @@ export const openSettings = (): Promise<void> => Promise.resolve();
 export const phoneUrl = (digits: string): string => `tel:${digits}`;
 
 /** There is no maps app on web, so this is a web map. Locally, the sandbox stands in for it. */
-export const directionsUrl = (encodedAddress: string, _place: Place): string =>
+export const directionsUrl = (encodedAddress: string, _position: Position): string =>
   configuration.API_ENVIRONMENT === 'LOCAL'
     ? `https://maps.example/directions?query=${encodedAddress}`
     : `https://www.openstreetmap.org/search?query=${encodedAddress}`;

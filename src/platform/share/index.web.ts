@@ -31,7 +31,7 @@ function canReadCanvas(): boolean {
     const context = document.createElement('canvas').getContext('2d')!;
     context.fillRect(0, 0, 8, 8);
     const { data } = context.getImageData(0, 0, 8, 8);
-    // Opaque black. Others change each value only slightly, which nobody sees.
+    // Opaque black. Some browsers change the values only slightly, which nobody sees.
     return data.every((value, index) => (index % 4 === 3 ? value > 200 : value < 50));
   } catch {
     return false;

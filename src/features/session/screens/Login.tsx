@@ -119,7 +119,7 @@ export function Login() {
         />
       ) : (
         <SignInPanel
-          // The member may have closed or lost the window, which the browser doesn't tell reliably.
+          // During a sign-in in another window, the button shows that window again, or opens a closed one.
           isBusy={isFetching || (isBusy && !signInWindow.show)}
           onSignIn={signInWindow.show ?? handleNembraLogin}
           onSwitchServer={switchServer}
