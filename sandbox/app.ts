@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 
 import type { PlanEnv } from './areas/area.ts';
-import { handleHome } from './areas/documents.ts';
+import { handleHome } from './areas/home.ts';
 import { site } from './areas/site.ts';
 import { applyBehaviors, droppedMark } from './behaviors.ts';
 import { createControl } from './control.ts';

@@ -6,15 +6,13 @@ import { publicSiteUrl } from './areas/publicSites.ts';
 import type { Language } from './language.ts';
 import type { Localized, SandboxMember, SandboxPlan } from './members/types.ts';
 import { programLinks } from './programs/links.ts';
+import { planUrl } from './request.ts';
 
 const samples: Record<string, { href: string; title?: string }> = {
   ...mockHomeResponseLinkCollection,
   // The sample links an outside host, but the locator's requests need the member's session.
   'pharmacy-search': { href: `${sandboxBaseUrl}/api/pharmacy-search` },
 };
-
-export const planUrl = (origin: string, { policyId }: SandboxPlan, path: string) =>
-  `${origin}/api/plans/${policyId}/${path}`;
 
 /** Rewrites a sample link to the plan's URL. External links are left unchanged. */
 const linkOf = (feature: string, origin: string, member: SandboxMember, plan: SandboxPlan) => {

@@ -2,9 +2,9 @@
 export { claims } from './areas/claims.ts';
 export { contacts } from './areas/contacts.ts';
 export { coverage } from './areas/coverage.ts';
-export { documents } from './areas/documents.ts';
 export { engagement } from './areas/engagement.ts';
 export { findCare } from './areas/findCare.ts';
+export { home } from './areas/home.ts';
 export { idCards } from './areas/idCards.ts';
 export { liveChat } from './areas/liveChat.ts';
 export { messages } from './areas/messages.ts';

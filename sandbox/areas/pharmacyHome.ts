@@ -1,6 +1,5 @@
 import type { DocumentLinks } from '../../src/core/store/member';
-import { planUrl } from '../homeDocument.ts';
-import { originOf } from '../request.ts';
+import { originOf, planUrl } from '../request.ts';
 
 import type { PlanArea, PlanContext } from './area.ts';
 import { publicSiteUrl } from './publicSites.ts';

@@ -16,7 +16,7 @@ export const handleHome = async (c: PlanContext) => {
 };
 
 /** Each plan's home document and a sample PDF download. */
-export const documents: PlanArea = (routes) => {
+export const home: PlanArea = (routes) => {
   routes.get('/home', handleHome);
 
   routes.get('/documents/plan-summary', (c) => {
