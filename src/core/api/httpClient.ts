@@ -22,7 +22,8 @@ declare module 'axios' {
     canRefreshTokens?: boolean;
     /**
      * Set this for a request that carries the member's password, so that it only goes to trusted hosts. It tells from
-     * the body of a 401 whether the password is wrong; otherwise the tokens are refreshed.
+     * the body of a 401 whether the password is wrong. Otherwise the tokens are refreshed, and the request is repeated
+     * unless its `callRefreshToken` header is "false".
      */
     isWrongPassword?: (body: unknown) => boolean;
     /** Called after a 401; resolves to true if the request should be retried. */
