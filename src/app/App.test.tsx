@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { getRootNavigation } from '@core/navigation/rootNavigation';
+import { registerChat } from '@core/session/chat';
 import { createPlanGuard } from '@core/session/generations';
 import { updateUserIsIdle } from '@core/store/appSlice';
 import { logOutSuccess, setRefreshTokenFailed, updateSelectedPlan } from '@core/store/userSlice';
@@ -164,6 +165,19 @@ it('leaves an idle session before the server has ended it, and tells the member 
   expect(await findSignInButton()).toBeEnabled();
   expect(toasts).toEqual(['Your session has ended']);
   stopListening();
+});
+
+it('ends a chat that the member has started while the server was ending the session', async () => {
+  let isRunning = false;
+  registerChat({ isRunning: () => isRunning, close: () => (isRunning = false) });
+  await openTabs();
+  const release = holdResponses('revoke', 'POST');
+  await fireEvent.press(await screen.findByTestId('home-account-btn'));
+  await fireEvent.press(await screen.findByText('Log out'));
+  isRunning = true;
+  await act(async () => release());
+  await findSignInButton();
+  expect(isRunning).toBe(false);
 });
 
 it.each([

@@ -62,6 +62,8 @@ export function useLogout() {
         fromInactivity: isUserIdleSelector(state),
       });
       endFeedbackSession();
+      // Until the server has responded, the member can use the app and start another chat.
+      closeChat();
       clearOutAppData(leaving);
     };
     pendingSignOut ??= signOut().finally(() => {
