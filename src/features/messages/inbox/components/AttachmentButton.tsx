@@ -1,18 +1,12 @@
 import { useTranslation } from 'react-i18next';
 
-import { useAppNavigation } from '@core/navigation/routes';
 import { IconButton } from '@ui/components/IconButton';
-import { LoadingOverlayModal } from '@ui/components/LoadingOverlayModal';
 import { CloseIcon } from '@ui/icons/CloseIcon';
 import { PaperClipIcon } from '@ui/icons/PaperClipIcon';
 import { Column, Row } from '@ui/primitives/Box';
 import { Paragraph } from '@ui/primitives/Paragraph';
 import { Pressable } from '@ui/primitives/Pressable';
 import { useTextScale } from '@ui/theme/textScale';
-
-import { MESSAGE_CENTER_ROUTE_NAMES } from '../../routes';
-import type { ThreadAttachment } from '../types';
-import { useRetrieveMessageAttachmentApi } from '../useRetrieveMessageAttachmentApi';
 
 interface AttachmentButtonProps {
   attachmentName: string;
@@ -64,42 +58,3 @@ export function AttachmentButton({ attachmentName, onPress, onClosePress }: Atta
     </Row>
   );
 }
-
-function DownloadButton({ file, messageSubject }: { file: ThreadAttachment; messageSubject: string }) {
-  const { t } = useTranslation();
-  const navigation = useAppNavigation();
-  const { href: messageAttachmentUrl, fileName, docId, msgId } = file;
-  const { retrieveMessageAttachment, isRetrieving } = useRetrieveMessageAttachmentApi(messageAttachmentUrl);
-
-  const download = async () => {
-    if ((await retrieveMessageAttachment(file)) || !navigation.isFocused()) return;
-    const params = { messageSubject, msgId, fileName, docId, messageAttachmentUrl };
-    navigation.navigate(MESSAGE_CENTER_ROUTE_NAMES.ATTACHMENT_ERROR, params);
-  };
-
-  return (
-    <>
-      <AttachmentButton attachmentName={fileName} onPress={() => void download()} />
-      <LoadingOverlayModal isVisible={isRetrieving} title={t('screens.newMessage.loading')} />
-    </>
-  );
-}
-
-/** The chips of files that are on the server. Pressing one downloads and opens it. */
-export const ReceivedAttachments = ({
-  files,
-  subject,
-}: {
-  files: readonly ThreadAttachment[];
-  subject: string;
-}) => (
-  <Row flexWrap="wrap" gap={8}>
-    {files.map((file) => (
-      <DownloadButton
-        key={`${file.msgId}/${file.docId}/${file.fileName}`}
-        file={file}
-        messageSubject={subject}
-      />
-    ))}
-  </Row>
-);

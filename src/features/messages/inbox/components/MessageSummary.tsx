@@ -16,7 +16,7 @@ import { getMessageThreadsAttachments, isSent } from '../selectors';
 import type { MessageUi } from '../types';
 import type { RowTexts } from '../useRowTexts';
 
-import { ReceivedAttachments } from './AttachmentButton';
+import { ReceivedAttachments } from './ReceivedAttachments';
 
 interface MessageSummaryProps extends Pick<PressableProps, 'accessibilityActions' | 'onAccessibilityAction'> {
   message: MessageUi;

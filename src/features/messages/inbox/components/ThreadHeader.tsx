@@ -10,7 +10,7 @@ import { Separator } from '@ui/primitives/Separator';
 
 import type { MessageUi, ThreadAttachment } from '../types';
 
-import { ReceivedAttachments } from './AttachmentButton';
+import { ReceivedAttachments } from './ReceivedAttachments';
 
 /** A thread's subject, its reference numbers and all of its files. */
 export function ThreadHeader({ message, files }: { message: MessageUi; files: readonly ThreadAttachment[] }) {
