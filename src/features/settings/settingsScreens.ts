@@ -1,5 +1,5 @@
 export { AccountSettingsNavigator } from './AccountSettingsNavigator';
-export { DemographicSettingsNavigator } from './demographics/DemographicSettingsNavigator';
+export { DemographicSettingsNavigator } from './DemographicSettingsNavigator';
 export { LanguagePreferences } from './screens/LanguagePreferences';
 export { MedicareSupplement } from './screens/MedicareSupplement';
 export { ChangePasswordSettings } from './screens/ChangePasswordSettings';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import { RadioButtonItem } from '../components/RadioButtonItem';
-import { DemographicChoices } from '../demographics/DemographicChoices';
+import { DemographicForm } from '../demographics/DemographicForm';
 import { ETHNICITY_CODES, getNameByCode } from '../demographics/codes';
 import { useDemographicDataStore, useDemographics } from '../demographics/demographicDataStore';
 import { buildEthnicityRequest } from '../preferences/requests';
@@ -14,7 +14,7 @@ export function DemographicEthnicityOptions() {
   const chosen = draft ?? onFile ?? '';
 
   return (
-    <DemographicChoices
+    <DemographicForm
       title={t('screens.demographicData.ethnicity')}
       role="radiogroup"
       update={draft ? buildEthnicityRequest(draft) : undefined}
@@ -29,6 +29,6 @@ export function DemographicEthnicityOptions() {
           testId={`ethnicity-row-${getNameByCode(code, t)}`}
         />
       ))}
-    </DemographicChoices>
+    </DemographicForm>
   );
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 
 import CheckableItem from '../components/CheckableItem';
-import { DemographicChoices } from '../demographics/DemographicChoices';
+import { DemographicForm } from '../demographics/DemographicForm';
 import { getNameByCode, RACE_CODES, racesToSave, toggleRace } from '../demographics/codes';
 import { useDemographicDataStore, useDemographics } from '../demographics/demographicDataStore';
 import { buildRacesRequest } from '../preferences/requests';
@@ -15,7 +15,7 @@ export function RaceOptions() {
   const codes = racesToSave(checked, onFile);
 
   return (
-    <DemographicChoices
+    <DemographicForm
       title={t('screens.demographicData.race')}
       role="group"
       update={draft?.length ? buildRacesRequest(codes) : undefined}
@@ -32,6 +32,6 @@ export function RaceOptions() {
           onPress={() => setDraft(toggleRace(checked, code))}
         />
       ))}
-    </DemographicChoices>
+    </DemographicForm>
   );
 }

@@ -10,7 +10,7 @@ import { usePreferencesForm } from '../preferences/usePreferencesForm';
 
 import { useDemographicDataStore } from './demographicDataStore';
 
-interface DemographicChoicesProps {
+interface DemographicFormProps {
   title: string;
   role: 'group' | 'radiogroup';
   /** Undefined while there is nothing to save. */
@@ -20,7 +20,7 @@ interface DemographicChoicesProps {
 }
 
 /** The screen around the race or ethnicity rows. */
-export function DemographicChoices({ title, role, update, onSaved, children }: DemographicChoicesProps) {
+export function DemographicForm({ title, role, update, onSaved, children }: DemographicFormProps) {
   const { t } = useTranslation();
   const form = usePreferencesForm({
     category: ANALYTICS_PREFERENCE_CATEGORIES.DEMOGRAPHICS,

@@ -1,8 +1,8 @@
 import { Stack } from '@ui/navigation/Stack';
 
-import { DemographicData } from '../screens/DemographicData';
-import { DemographicEthnicityOptions } from '../screens/DemographicEthnicityOptions';
-import { RaceOptions } from '../screens/RaceOptions';
+import { DemographicData } from './screens/DemographicData';
+import { DemographicEthnicityOptions } from './screens/DemographicEthnicityOptions';
+import { RaceOptions } from './screens/RaceOptions';
 
 export const DemographicSettingsNavigator = () => (
   <Stack.Navigator initialRouteName="DemographicData">
