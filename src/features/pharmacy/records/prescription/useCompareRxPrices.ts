@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useAppNavigation } from '@core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@core/store/hooks';
 import type { Coordinates } from '@core/utils/location';
-import { useCurrentLocation } from '@features/map/public';
+import { usePositionRequest } from '@features/map/public';
 import { isCovered } from '@ui/navigation/whenUncovered';
 
 import { PHARMACY_LIST_TAB } from '../../core/constants';
@@ -23,9 +23,8 @@ export function useCompareRxPrices(drugCode: string | undefined, isSpecialty: bo
   const navigation = useAppNavigation();
   const favorite = useAppSelector(favoritePharmacyLocationSelector);
   const isUsingCurrentLocation = useAppSelector(isUsingCurrentLocationSelector);
-  const { getCurrentLocation } = useCurrentLocation();
+  const { isLocating, locate } = usePositionRequest();
   const [isAskingForLocation, setIsAskingForLocation] = useState(false);
-  const [isLocating, setIsLocating] = useState(false);
 
   const openComparison = () =>
     navigation.navigate(
@@ -48,16 +47,12 @@ export function useCompareRxPrices(drugCode: string | undefined, isSpecialty: bo
       dispatch(runDrugPriceSearchWithMapLocation({ coordinates, drugCode, isFavoritePharmacySearch: true }));
       return openComparison();
     }
-    let coordinates: Coordinates | null = null;
-    if (isUsingCurrentLocation) {
-      setIsLocating(true);
-      ({ coordinates } = await getCurrentLocation());
-      setIsLocating(false);
-      // The member may have opened the notes or left meanwhile.
-      if (isCovered() || !navigation.isFocused()) return;
-    }
-    if (!coordinates) return setIsAskingForLocation(true);
-    search(coordinates);
+    if (!isUsingCurrentLocation) return setIsAskingForLocation(true);
+    const position = await locate();
+    // The member may have opened the notes or left meanwhile.
+    if (!position || isCovered() || !navigation.isFocused()) return;
+    if (!position.coordinates) return setIsAskingForLocation(true);
+    search(position.coordinates);
     openComparison();
   };
 
