@@ -1,5 +1,6 @@
 import { uniqueBy } from '@core/utils/lists';
 
+import type { MemberId } from '../types/common';
 import type {
   PricedSavingsSuggestion,
   PriceOption,
@@ -16,7 +17,7 @@ type RecommendationLookup = [suggestionId: Id, priceOptions: readonly PriceOptio
 /** The member's record, or else the first one. Member ids are compared as strings. */
 export const savingsOfMember = (
   records: readonly RxssMemberSavings[],
-  mid?: string | number,
+  mid?: MemberId,
 ): RxssMemberSavings | undefined =>
   records.find((record) => String(record.mid) === String(mid)) ?? records[0];
 

@@ -1,3 +1,5 @@
+import type { MemberId } from './common';
+
 export interface ClinicalReviewDrug {
   drugName?: string;
   nationalDrugCode?: string;
@@ -40,11 +42,11 @@ export interface ClinicalReviewMember {
 
 /** One member's entry in the response. `response` is empty or null for a member without reviews. */
 export interface ClinicalReviewMemberReply {
-  mid: string | number;
+  mid: MemberId;
   response?: { member?: ClinicalReviewMember & { case: ClinicalReviewCaseRecord[] } } | null;
 }
 
 /** A case together with the member it belongs to. */
 export interface ClinicalReviewCase extends ClinicalReviewCaseRecord, ClinicalReviewMember {
-  mid: string | number;
+  mid: MemberId;
 }

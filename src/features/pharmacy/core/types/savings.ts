@@ -1,4 +1,6 @@
-/** Responses of the savings service. Amounts are in US dollars; `mid` is a number or a string. */
+import type { MemberId } from './common';
+
+/** Responses of the savings service. Amounts are in US dollars. */
 
 export interface SavingsSuggestion {
   /** Ties the suggestion to a savings option or a price option. */
@@ -34,7 +36,7 @@ export interface PriceOption {
 }
 
 export interface RxssMemberSavings {
-  mid: string | number;
+  mid: MemberId;
   suggestions: SavingsSuggestion[];
   /** Only in the opportunities response. */
   opportunities?: SavingsOpportunity[];
@@ -43,7 +45,7 @@ export interface RxssMemberSavings {
 }
 
 export interface RxssSavingsSummary {
-  mid: string | number;
+  mid: MemberId;
   totalMemberSavings?: number;
   /** False while the service is still checking. */
   showSavings: boolean;
