@@ -9,26 +9,26 @@ interface StoredRecord<Data> {
 }
 
 /**
- * The store holds one record of each kind, for whichever URL was requested last. This returns it only while it is the
- * caller's own, and loads it when the screen opens unless it is already held or loading.
+ * The store holds one record of each kind: that of the URL requested last. This returns the stored record only if it
+ * belongs to `url`. If it doesn't, or its request has failed, this requests it when the screen opens.
  */
 export function useLinkedRecord<Data>(
   url: string | undefined,
   stored: StoredRecord<Data>,
   load: (url: string) => void,
 ) {
-  const isOwn = !!url && stored.url === url;
+  const isStored = !!url && stored.url === url;
   const reload = url ? () => load(url) : undefined;
   const loadIfMissing = useEffectEvent(() => {
-    if (!isOwn || stored.hasError) reload?.();
+    if (!isStored || stored.hasError) reload?.();
   });
   // A layout effect, so that an earlier failure isn't painted before the retry.
   useLayoutEffect(() => loadIfMissing(), [url]);
 
   return {
-    data: (isOwn && stored.data) || undefined,
-    isLoading: isOwn ? stored.isLoading : !!url,
-    hasError: isOwn ? stored.hasError : !url,
+    data: (isStored && stored.data) || undefined,
+    isLoading: isStored ? stored.isLoading : !!url,
+    hasError: isStored ? stored.hasError : !url,
     reload,
   };
 }

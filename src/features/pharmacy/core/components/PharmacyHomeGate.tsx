@@ -8,15 +8,17 @@ import { isPharmacyHomeRequestedSelector } from '../selectors/home';
 import { getPharmacyRxHome } from '../slice';
 
 /**
- * The dashboard requests the pharmacy home, but not if the member leaves it during a plan switch. This waits for the
- * new plan's links and then makes that request.
+ * Usually the dashboard has already requested the pharmacy home. If the member left the dashboard during a plan switch,
+ * this requests it as soon as the new plan's links have loaded.
  */
 export function PharmacyHomeGate({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
   const isPlanLoading = useAppSelector(homeApiLoadingSelector);
   const isRequested = useAppSelector(isPharmacyHomeRequestedSelector);
 
-  const requestHome = useEffectEvent(() => isRequested || dispatch(getPharmacyRxHome()));
+  const requestHome = useEffectEvent(() => {
+    if (!isRequested) dispatch(getPharmacyRxHome());
+  });
   useEffect(() => {
     if (!isPlanLoading) requestHome();
   }, [isPlanLoading]);

@@ -37,7 +37,9 @@ const carouselHeight = 240;
 function useProductIds(isCabinetLoading: boolean) {
   const dispatch = useAppDispatch();
   const ndcs = useAppSelector(allCurrentPrescriptionsNdcSelector);
-  const load = useEffectEvent(() => ndcs.length > 0 && dispatch(fetchMedicineCabinetId({ ndcs })));
+  const load = useEffectEvent(() => {
+    if (ndcs.length > 0) dispatch(fetchMedicineCabinetId({ ndcs }));
+  });
   useEffect(() => {
     if (!isCabinetLoading) load();
   }, [isCabinetLoading]);

@@ -39,16 +39,17 @@ export function* showResults(
       ? { ...favorite, distanceInMiles: location.distanceInMiles, meta: location.meta }
       : location,
   );
+  const newestFavorite = page.find(({ pharmacyId }) => pharmacyId === favorite?.pharmacyId);
+  // Otherwise the same pharmacy could be open in one place and closed in another.
+  if (newestFavorite)
+    yield put(
+      updateFavoritePharmacyLocation({ ...newestFavorite, distanceInMiles: undefined, meta: favorite?.meta }),
+    );
+
   const { pageNumber = 1 } = params;
   const locations = pageNumber > 1 ? appendPharmacyLocationResults(results, page) : page;
   const totalResults = response.totalPrimePharmacies;
   const hasNextPage = totalResults !== undefined && pageNumber * resultsPerPage < totalResults;
-  const newest = page.find(({ pharmacyId }) => pharmacyId === favorite?.pharmacyId);
-  // Otherwise the same pharmacy could be open in one place and closed in another.
-  if (newest)
-    yield put(
-      updateFavoritePharmacyLocation({ ...newest, distanceInMiles: undefined, meta: favorite?.meta }),
-    );
   // The total may count pharmacies that can't be listed, such as those without a place.
   const totalResultCount = hasNextPage ? totalResults : locations.length;
   yield put(updatePharmacySearchResults({ locations, totalResultCount }));

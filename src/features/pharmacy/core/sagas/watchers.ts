@@ -40,7 +40,8 @@ function latest(...rules: Rule[]) {
   return takeLatest(
     (action: Action) => Boolean(ruleFor(action)),
     untilPlanChange(function* run(action): Saga {
-      yield* ruleFor(action)?.handle?.(action) ?? [];
+      const handle = ruleFor(action)?.handle;
+      if (handle) yield* handle(action);
     }),
   );
 }

@@ -56,8 +56,12 @@ export function useMedicationNote(
     },
     onModifySuccess: () => {
       closeSheet();
-      // Without the new note's id, the next save would create a second note. After a deletion, creating needs its link.
-      if (!details?.notes[0]?.noteId || (note ? !noteId : !links.createNotes)) reloadDetails?.();
+      // The next save may need what only newer details have: the id and the links of a new note, or the link to create
+      // one after a deletion.
+      const hadNoNote = !details?.notes[0]?.noteId;
+      const lacksId = note !== null && !noteId;
+      const lacksCreateLink = note === null && !links.createNotes;
+      if (hadNoNote || lacksId || lacksCreateLink) reloadDetails?.();
       dispatch(resetMedicationNoteSuccess());
     },
   };

@@ -41,10 +41,17 @@ export function PharmacyHours({ location }: { location: UIPharmacyLocation }) {
     if (hours.open24Hours) return t('components.pharmacyDetailContent.open24Hours');
     return hoursRange(hours) ?? (hours.open ? undefined : t('components.pharmacyLocationCard.closed'));
   };
-  const isClosedToday =
-    !todaysHours || !(todaysHours.open || todaysHours.open24Hours || hoursRange(todaysHours));
-
-  const closedLabel = isTodayUnknown(location) ? 'button.weeklyHours' : 'closedToday';
+  const isOpenToday = todaysHours && (todaysHours.open || todaysHours.open24Hours || hoursRange(todaysHours));
+  const today = () => {
+    if (isTodayUnknown(location)) {
+      return <HoursLine label={t('components.pharmacyDetailContent.button.weeklyHours')} />;
+    }
+    return isOpenToday ? (
+      <HoursLine label={t('components.pharmacyDetailContent.openToday')} value={describe(todaysHours)} />
+    ) : (
+      <HoursLine label={t('components.pharmacyDetailContent.closedToday')} />
+    );
+  };
 
   return (
     <DetailIconRow icon={<ClockIcon />}>
@@ -52,14 +59,7 @@ export function PharmacyHours({ location }: { location: UIPharmacyLocation }) {
         <HoursLine label={t('components.pharmacyDetailContent.hoursNotAvailable')} />
       ) : (
         <Row justifyContent="space-between">
-          {isClosedToday ? (
-            <HoursLine label={t(`components.pharmacyDetailContent.${closedLabel}`)} />
-          ) : (
-            <HoursLine
-              label={t('components.pharmacyDetailContent.openToday')}
-              value={describe(todaysHours)}
-            />
-          )}
+          {today()}
           <IconButton
             variant="tertiary"
             testID="pharmacy-hours-toggle"
