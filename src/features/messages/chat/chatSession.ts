@@ -31,7 +31,7 @@ let cancelSurvey: (() => void) | undefined;
 export function removeChatEventListeners(): void {
   current = undefined;
   cancelSurvey?.();
-  // It holds what the member entered before the chat.
+  // The function refers to what the member entered before the chat, which must not stay in memory.
   cancelSurvey = undefined;
   removeAllListeners();
   session().clearChatSessionStore();
@@ -76,7 +76,7 @@ export async function startChatSession(options: ChatSessionOptions): Promise<boo
     throw failure;
   }
   if (current === chat) session().setChatInProgress(true);
-  // `close` may have come too early for the chat module.
+  // The chat was closed while it was starting, when the chat module may not have had a session to end yet.
   else if (!current) endChat();
   return current === chat;
 }

@@ -4,8 +4,8 @@ import { useAppSelector } from '@core/store/hooks';
 import { pharmacyResourcesErrorSelector, pharmacyResourcesLoadingSelector } from './selectors/home';
 
 /**
- * Whether there is anything to request for a feature of the pharmacy home, and so to retry. Without the home it is
- * unknown: the request then loads the home first.
+ * Whether to offer "Try Again" for a feature of the pharmacy home. The feature needs a link, unless the home is still
+ * loading or has failed: then the request loads the home first.
  */
 export function useCanRequest(feature: string): boolean {
   const hasLink = Boolean(useUserResourceLink(feature));

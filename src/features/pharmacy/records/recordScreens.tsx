@@ -13,7 +13,7 @@ import { ClinicalReviewDetails, ClinicalReviewDocument, ClinicalReviews } from '
 import { ClinicalReviewInfoModal } from './reviews/screens/ClinicalReviewInfoModal';
 import { SavingsOpportunities } from './savings/screens/SavingsOpportunities';
 
-/** The screens of the pharmacy navigator about the member's own prescriptions. */
+/** The screens of the pharmacy navigator about the family's prescriptions. */
 export const recordScreens = (
   <Stack.Group>
     <Stack.Screen name="PharmacyRx" component={PharmacyRx} />

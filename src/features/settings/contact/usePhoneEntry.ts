@@ -13,7 +13,8 @@ export function usePhoneEntry(stored: string) {
   const isValid = isValidPhone(value);
   return {
     digits,
-    // A save whose response was lost changes the stored number. It can be sent again, or undone.
+    // If only the response to a save was lost, the new number is already stored. The member can save it again, or the
+    // initial one.
     isNewNumber: isValid && [initial, current].some((number) => digits !== digitsOnly(number)),
     field: {
       value,

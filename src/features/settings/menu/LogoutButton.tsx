@@ -18,7 +18,7 @@ export function LogoutButton() {
     void logUserOut();
   };
 
-  /** Signing out ends the chat before it does anything that can fail. */
+  /** Signing out ends the chat first, even if the sign-out then fails. */
   const confirmEndOfChat = () =>
     showAlert({
       title: t('screens.liveChat.liveChatWillEnd'),

@@ -6,7 +6,10 @@ import {
   type NotificationPreferences,
 } from './types';
 
-/** The state of `usePreferencesGetStore`. Select results that are objects outside the store hook: they are new each time. */
+/**
+ * The state of `usePreferencesGetStore`. Don't pass that hook a selector that returns an object, because the object is
+ * new each time. Call the selector with the hook's state instead.
+ */
 interface PreferencesState {
   data: MemberPreferences | null;
 }

@@ -20,7 +20,8 @@ export function ContactInformationEditEmail({ navigation }: ScreenProps<'Contact
   const isValid = isValidEmail(email);
   const stepUp = useStepUp();
   const form = useSettingsForm({
-    // A save whose response was lost changes the stored address. It can be sent again, or undone.
+    // If only the response to a save was lost, the new address is already stored. The member can save it again, or the
+    // initial one.
     canSave: isValid && (email !== initial || email !== stored) && stepUp.isReady,
     send: () => stepUp.send({ email }),
     // Replaces this screen, so that every way back from the next one leads to the overview.

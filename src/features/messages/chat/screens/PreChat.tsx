@@ -35,6 +35,7 @@ export function PreChat({ navigation, route }: ScreenProps<'PreChat'>) {
   const [phoneNumber, setPhoneNumber] = useState('');
   const [patientName, setPatientName] = useState('');
   const [additionalDetails, setAdditionalDetails] = useState('');
+  // A number from abroad starts with "+" and another country code than 1, or with 0.
   const isFromAbroad = /^[^\d+]*(\+(?!1)|0)/.test(phoneNumber);
   const hasPhoneNumber = isFromAbroad ? digitsOnly(phoneNumber).length >= 10 : isUSNumber(phoneNumber);
   const isComplete = hasPhoneNumber && patientName.trim() !== '' && chatOption.trim() !== '';

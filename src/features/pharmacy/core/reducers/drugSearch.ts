@@ -42,7 +42,7 @@ export const drugSearchReducers = {
     state.searchScreen.searchMode = payload.searchMode;
   },
 
-  /** The previous matches stay until the new ones arrive, but that there were none says nothing about another term. */
+  /** The previous matches stay until the new ones arrive. An empty list doesn't: another term may have matches. */
   getDrugSearchResults(state: State, { payload: { searchTerm } }: PayloadAction<{ searchTerm: string }>) {
     const search = searchOf(state);
     const results = search.results?.length || search.searchPhrase === searchTerm ? search.results : null;

@@ -29,10 +29,10 @@ export const favoriteReducers = {
       previousLocation?: UIPharmacyLocation | null;
     }>,
   ) {
-    // Its distance was measured from the place of the search that found it, which may not be the next one's.
+    // The distance was measured from the place of the last search. The next search may be around another place.
     state.favoritePharmacyLocation = { ...payload.favoritePharmacyLocation, distanceInMiles: undefined };
     state.isFavoritePharmacySaving = true;
-    // The request is canceled. Its stored price counts again if the previous favorite comes back.
+    // The watcher cancels the request. The stored price stays, because the previous favorite returns if saving fails.
     state.api.favoritePharmacyDrugPriceDetail.isLoading = false;
   },
   removeFavoritePharmacy(state: State, _: PayloadAction<{ favoritePharmacyLocation: UIPharmacyLocation }>) {
@@ -40,7 +40,7 @@ export const favoriteReducers = {
     state.isFavoritePharmacySaving = true;
     state.searchScreen.drugSearch.isUsingCurrentLocation = false;
   },
-  /** The server holds the favorite that is on screen. The payload is the time. */
+  /** The server has the favorite that is on screen. The payload is the time of the save. */
   setFavoritePharmacySuccess(state: State, { payload }: PayloadAction<number>) {
     update(state, { isFavoritePharmacySaving: false, favoritePharmacySavedAt: payload });
   },

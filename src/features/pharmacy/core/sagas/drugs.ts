@@ -91,7 +91,7 @@ export function* handleGetDrugDetails({
     yield put(actions.getDrugDetails90DayError());
     return;
   }
-  // Only the price comparison reads this page. It matches the two by pharmacy, so both need the same order.
+  // Only the price comparison reads these prices. It shows them with those for 30 days, so both need the same order.
   yield* load({
     url,
     params: { ...params, '90DaySupply': true, pageNumber: 1 },

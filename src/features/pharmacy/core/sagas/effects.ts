@@ -23,8 +23,8 @@ export function* fromState<Value>(selector: (state: PharmacyRoot) => Value): Sag
 export const pharmacyState = (): Saga<PharmacySliceState> => fromState(({ pharmacy }) => pharmacy);
 
 /**
- * The home document's links are gone while it reloads, so this waits for them instead of failing. If that document has
- * failed, this reloads it first: otherwise no screen's retry could succeed.
+ * The pharmacy home has no links while it reloads, so this waits for them. If it has failed, this reloads it first:
+ * otherwise "Try Again" on a screen could never succeed.
  */
 export function* getRxResource(feature: string): Saga<ResourceLink | null> {
   const find = (state: PharmacyRoot) =>

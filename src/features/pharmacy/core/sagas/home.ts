@@ -16,7 +16,7 @@ const linksWithoutManager = 3;
 /** A member with single sign-on and exactly this many links in the pharmacy home has no in-app features. */
 const linksOfSingleSignOnMember = 4;
 
-/** The member's own home document may link the single sign-on instead. */
+/** The single sign-on may be linked in the member's home document instead of the pharmacy home. */
 function* getOwnPrimeLink(): Saga<string | undefined> {
   return ((yield call(getUserResource, RX_RESOURCE_NAME.PRIME_SSO)) as ResourceLink | null)?.link;
 }

@@ -158,7 +158,7 @@ export function* handlePharmacyDetailScreenFocused({
     location = held?.pharmacyId === pharmacyId ? held : yield* lookUpPharmacy(pharmacyId);
 
   if (!(yield* fromState(favoritePharmacyLocationSelector))) {
-    // The favorite's saga reports only after this one has reached its `take`.
+    // `take` can't miss the result: Redux-Saga holds back what the other saga puts until this one has reached it.
     yield put(actions.fetchFavoritePharmacyLocation());
     yield take([
       actions.fetchFavoritePharmacyLocationSuccess.type,

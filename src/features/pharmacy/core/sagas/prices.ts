@@ -35,7 +35,7 @@ interface Prices {
 
 const paramsFor90Days = (params: PriceRequestParams) => ({ ...params, '90DaySupply': true });
 
-/** After a failed first search, the stored parameters are still those of the previous drug. */
+/** The last request is only a fallback: after a failed first search, it is still that of the previous drug. */
 export function* getComparePriceDrugCode(drugCode?: string): Saga<string | undefined> {
   return (
     drugCode ||
@@ -70,7 +70,7 @@ const isSamePlace = (a: LocationSearchParams, b: LocationSearchParams) =>
   a.latitude === b.latitude &&
   a.longitude === b.longitude;
 
-/** The details may be those of another drug by now, and the favorite, around which they were requested, another one. */
+/** The prices that came with the drug details, if those are for the same drug, quantity and place. */
 function* pricesOfDrugDetails({
   drugCode = '',
   qty,

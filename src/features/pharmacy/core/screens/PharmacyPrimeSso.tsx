@@ -33,7 +33,7 @@ function PrimeSection() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const link = useUserResourceLink(RX_RESOURCE_NAME.PRIME_SSO);
-  // The member's own home document may have the link, whatever happens to the pharmacy home.
+  // The member's home document may have the link, even if the pharmacy home fails to load.
   const isLinkLoading = useAppSelector(pharmacyResourcesLoadingSelector) && !link;
   const hasLinkFailed = useAppSelector(pharmacyResourcesErrorSelector) && !link;
   const [hasFailed, isLoading] = useAppSelector(primeSsoStateSelector);

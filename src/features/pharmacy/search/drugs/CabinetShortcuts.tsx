@@ -21,7 +21,7 @@ interface CabinetShortcutsProps {
   fillsScreen: boolean;
 }
 
-/** The member's own prescriptions, which open their drug information. */
+/** The family's prescriptions. A press opens the drug information. */
 export const CabinetShortcuts = memo(function CabinetShortcuts({ fillsScreen }: CabinetShortcutsProps) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();

@@ -61,7 +61,7 @@ function useSearchText() {
   return { text: typed ?? phrase, setText: setTyped, clear };
 }
 
-/** Finds a drug by name, settles where to price it and opens its details. */
+/** Finds a drug by name, asks where to look up its price if that isn't known, and opens its details. */
 export function DrugSearch({ autoFocus }: { autoFocus?: boolean }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -20,7 +20,7 @@ interface FavoriteButtonProps {
 
 const heart = { width: 25, height: 20 };
 
-/** The heart that sets, replaces or removes the member's favorite pharmacy, once it is known whether she has one. */
+/** The heart that sets, replaces or removes the favorite pharmacy. Hidden until it is known whether there is one. */
 export function FavoriteButton({ location, favorite }: FavoriteButtonProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -62,7 +62,7 @@ export function NotesBottomSheet(props: NotesBottomSheetProps) {
     props.onDiscard();
     setShowNotes(false);
   };
-  // Not an action sheet on iOS: if the session ended meanwhile, only that would close, and not the notes' modal.
+  // An alert also on iOS: an action sheet would keep this sheet's modal open when the session ends.
   const askToDiscard = () =>
     showAlert({
       title: t('components.notesBottomSheet.closeWithoutSavingQuestion'),
@@ -114,7 +114,7 @@ export function NotesBottomSheet(props: NotesBottomSheetProps) {
           />
         </Row>
       </Row>
-      {/* Not a modal: on iOS, the sheet's own could stay open if the session ended while both are. */}
+      {/* Not `LoadingOverlayModal`: on iOS, it could keep this sheet's modal open when the session ends. */}
       {isSaving ? (
         <Column height={240}>
           <LoadingScreen text={t('components.notesBottomSheet.saving')} />

@@ -56,7 +56,7 @@ export function ClinicalReviews() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const reviews = useAppSelector(clinicalReviewsListSelector);
-  // The claims tab can open this screen while that document is loading, or after it has failed. An empty list then
+  // The claims tab can open this screen while the pharmacy home is loading, or after it has failed. An empty list then
   // doesn't mean that there are no reviews.
   const isEmpty = reviews.length === 0;
   const isHomeLoading = useAppSelector(pharmacyResourcesLoadingSelector);
