@@ -46,6 +46,10 @@ it('supports keyboard open, type-ahead, close and select, and keeps focus on the
   // Closing the menu must not close an enclosing dialog.
   expect(leave).not.toHaveBeenCalled();
 
+  // No item begins with an "x".
+  await press('x');
+  expect(document.querySelector('[role=listbox]')).toBeNull();
+
   await press('Enter');
   await press('ArrowUp');
   await press('Enter');

@@ -47,24 +47,26 @@ export const PopUpMenu = ({
     return text;
   };
 
+  /** What the key does in this menu, if anything. */
+  const actionOf = (key: string): (() => void) | undefined => {
+    if (key === 'Escape') return isOpen ? close : undefined;
+    if (key === 'Enter' || key === ' ') return isOpen ? () => choose(position) : open;
+
+    const isLetter = key.length === 1;
+    const next = nextPosition(key, isLetter ? type(key) : '', items, position ?? -1);
+    // Undefined for a key without a meaning, and -1 if the menu is closed and no item begins with the typed text.
+    if (next === undefined || next < 0) return undefined;
+    return isOpen || isLetter ? () => setPosition(next) : open;
+  };
+
   const onKeyDown = (event: KeyboardEvent) => {
-    const { key } = event;
     if (event.ctrlKey || event.metaKey || event.altKey) return;
-    if (key === 'Tab') return close();
-    if (key === 'Escape' && !isOpen) return;
-
-    const isChoice = key === 'Enter' || key === ' ';
-    const next = isChoice
-      ? undefined
-      : nextPosition(key, key.length === 1 ? type(key) : '', items, position ?? -1);
-    if (!isChoice && key !== 'Escape' && next === undefined) return;
-
+    if (event.key === 'Tab') return close();
+    const act = actionOf(event.key);
+    if (!act) return;
     event.preventDefault();
     event.stopPropagation();
-    if (key === 'Escape') close();
-    else if (!isOpen && (isChoice || key.length > 1)) open();
-    else if (isChoice) choose(position ?? 0);
-    else setPosition(next);
+    act();
   };
 
   return (

@@ -14,6 +14,8 @@ it.each([
   ['a', 'bea', 1, 2],
   ['x', 'x', 1, 1],
   ['b', 'b', -1, 1],
+  ['e', 'be', -1, 1],
+  ['x', 'ax', -1, -1],
   ['F5', '', 0, undefined],
 ])('%s after typing "%s" moves from %i to %s', (key, typed, position, expected) => {
   expect(nextPosition(key, typed, items, position)).toBe(expected);

@@ -7,18 +7,19 @@ const steps: Record<string, (position: number, last: number) => number> = {
   End: (_, last) => last,
 };
 
-/**
- * Type-ahead: finds the next item starting with the typed text. Repeating a letter cycles through matches.
- */
+/** Type-ahead: finds the next item starting with the typed text. Repeating a letter cycles through matches. */
 const positionOfText = (items: readonly PopUpMenuItem[], typed: string, position: number): number => {
   const isRepeated = [...typed].every((letter) => letter === typed[0]);
   const prefix = (isRepeated ? typed[0] : typed).toLocaleLowerCase();
-  const first = isRepeated ? position + 1 : position;
+  const first = Math.max(0, isRepeated ? position + 1 : position);
   const order = items.map((_, index) => (first + index) % items.length);
   return order.find((index) => items[index].title.toLocaleLowerCase().startsWith(prefix)) ?? position;
 };
 
-/** The index to highlight after a key press, or undefined if the menu doesn't handle the key. */
+/**
+ * The index to highlight after a key press, or undefined if the menu doesn't handle the key. In a closed menu,
+ * `position` is -1.
+ */
 export const nextPosition = (
   key: string,
   typed: string,
