@@ -5,9 +5,10 @@ import { ErrorScreen } from '@ui/components/ErrorScreen';
 import { Section } from '@ui/components/Section';
 import { ClaimsEmptyPicture } from '@ui/pictures/ClaimsEmptyPicture';
 
-import { RecentClaimCards } from '../recent/RecentClaimCards';
 import type { ClaimParams } from '../routes';
 import type { Claim } from '../types';
+
+import { RecentClaimCards } from './RecentClaimCards';
 
 interface RecentClaimsProps {
   claims: readonly Claim[];

@@ -5,12 +5,13 @@ import { LeftAlignCarouselImpl } from '@ui/components/LeftAlignCarousel';
 import { Column, Row } from '@ui/primitives/Box';
 
 import { getMostRecentClaims } from '../claimList';
-import { ClaimCard } from '../components/ClaimCard';
-import { ClaimCardSkeleton } from '../components/ClaimCardSkeleton';
-import { claimsCarouselHeight } from '../components/carouselHeight';
-import { useClaimCard } from '../components/useClaimCard';
 import type { ClaimParams } from '../routes';
 import type { Claim } from '../types';
+
+import { ClaimCard } from './ClaimCard';
+import { ClaimCardSkeleton } from './ClaimCardSkeleton';
+import { claimsCarouselHeight } from './carouselHeight';
+import { useClaimCard } from './useClaimCard';
 
 interface RecentClaimCardsProps {
   claims: readonly Claim[];
