@@ -1,8 +1,4 @@
-import type {
-  HealthHistoryRecord,
-  MemberHistory,
-  TestResult,
-} from '../../src/features/priorauth/history/types';
+import type { HealthHistoryRecord, MemberHistory, TestResult } from '../../src/features/healthhistory/types';
 import type { ClaimRecord } from '../claims/claim.ts';
 import type { Language } from '../language.ts';
 import type { Localized, Person, SandboxMember } from '../members/types.ts';

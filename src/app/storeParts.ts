@@ -4,10 +4,11 @@
  */
 export { claimsApi, claimsSlice } from '@features/claims/store';
 export { findCareApi } from '@features/findcare/store';
+export { myHealthHistoryApi } from '@features/healthhistory/store';
 export { locationSlice } from '@features/map/store';
 export { messageCenterApi } from '@features/messages/store';
 export { pharmacySlice } from '@features/pharmacy/store';
 export { employeeAssistanceProgramApi } from '@features/plan/programs/store';
 export { coverageApi, engagementOpportunitiesApi, spendingApi, spendingSlice } from '@features/plan/store';
-export { myHealthHistoryApi, priorAuthReferralsSlice } from '@features/priorauth/store';
+export { priorAuthReferralsSlice } from '@features/priorauth/store';
 export { homeApi } from '@features/session/store';

@@ -1,5 +1,6 @@
 import { ClaimNavigator } from '@features/claims/entries';
 import { PCPNavigator } from '@features/findcare/entries';
+import { MyHealthHistoryNavigator } from '@features/healthhistory/entries';
 import { LiveChatNavigator } from '@features/messages/chat/entries';
 import { MessageCenterNavigator } from '@features/messages/inbox/entries';
 import { IdCardsNavigator } from '@features/plan/idcards/entries';
@@ -8,7 +9,6 @@ import { Home } from '@features/plan/public';
 import { PlanSelection } from '@features/plan/selection/entries';
 import { SpendingNavigator } from '@features/plan/spending/entries';
 import { PriorAuthReferralsNavigator } from '@features/priorauth/entries';
-import { MyHealthHistoryNavigator } from '@features/priorauth/history/entries';
 import { SsoWebView } from '@features/session/sso/entries';
 import {
   AccountSettingsNavigator,

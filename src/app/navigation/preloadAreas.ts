@@ -1,5 +1,6 @@
 import { ClaimNavigator } from '@features/claims/entries';
 import { FindCareNavigator } from '@features/findcare/entries';
+import { MyHealthHistoryNavigator } from '@features/healthhistory/entries';
 import { LiveChatNavigator, PostChatSurvey } from '@features/messages/chat/entries';
 import { MessageCenterNavigator } from '@features/messages/inbox/entries';
 import { PharmacyNavigator } from '@features/pharmacy/entries';
@@ -8,7 +9,6 @@ import { IdCardsNavigator } from '@features/plan/idcards/entries';
 import { PlanSelection } from '@features/plan/selection/entries';
 import { SpendingNavigator } from '@features/plan/spending/entries';
 import { PriorAuthReferralsNavigator } from '@features/priorauth/entries';
-import { MyHealthHistoryNavigator } from '@features/priorauth/history/entries';
 import { settingsEntries } from '@features/settings/entries';
 
 const areas = [

@@ -1,2 +1,1 @@
-export { myHealthHistoryApi } from './history/api';
 export { getPriorAuthReferrals, priorAuthReferralsSlice } from './slice';

@@ -1,0 +1,1 @@
+export { myHealthHistoryApi } from './api';
