@@ -25,8 +25,7 @@ export interface CurrentLocationResult {
   locationUnavailable?: true;
 }
 
-const statusFrom = async (ask: () => Promise<PermissionStatus>): Promise<PermissionStatus> =>
-  (await ask().catch(() => undefined)) ?? 'unavailable';
+const unavailable = (): PermissionStatus => 'unavailable';
 
 /** A device without a fix may report 0 for a coordinate. */
 async function positionOrNull(): Promise<Coordinates | null> {
@@ -36,8 +35,8 @@ async function positionOrNull(): Promise<Coordinates | null> {
 
 async function locate(dispatch: AppDispatch): Promise<CurrentLocationResult> {
   const isCurrent = createPlanGuard();
-  const checkStatus = await statusFrom(checkLocationAccess);
-  const requestStatus = checkStatus === 'denied' ? await statusFrom(requestLocationAccess) : null;
+  const checkStatus = await checkLocationAccess().catch(unavailable);
+  const requestStatus = checkStatus === 'denied' ? await requestLocationAccess().catch(unavailable) : null;
   const accessStatus = requestStatus ?? checkStatus;
   dispatch(updateCurrentLocationPermissions({ accessStatus, checkStatus, requestStatus }));
 

@@ -116,7 +116,7 @@ export const BaseScreen = ({
     if (animationDisabled) navigation.setOptions({ animation: 'none' });
   }, [animationDisabled, navigation]);
 
-  const goBack = () => (typeof onGoBackPress === 'function' ? onGoBackPress() : navigation.goBack());
+  const goBack = () => (onGoBackPress ? onGoBackPress() : navigation.goBack());
   useEscapeKey(isModal ? goBack : undefined);
   useScreenView();
 

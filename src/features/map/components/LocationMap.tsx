@@ -78,10 +78,8 @@ export function LocationMap({
   const store = useStore<RootState>();
   const [initialRegion] = useState(props.initialRegion ?? defaultRegion);
   const [isNoMarkerInView, setIsNoMarkerInView] = useState(false);
-  const [{ setView, ...map }] = useState(() =>
-    createMapController(store, initialRegion, setIsNoMarkerInView),
-  );
-  const { handle, dispose } = map;
+  const [map] = useState(() => createMapController(store, initialRegion, setIsNoMarkerInView));
+  const { handle, setView, dispose } = map;
 
   useImperativeHandle(ref, () => handle, [handle]);
   // A layout effect, because the view may report ready from its own first effect.
