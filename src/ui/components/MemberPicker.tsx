@@ -45,28 +45,28 @@ const useStyles = themedStyles({
 export const MemberPicker = ({ members, memberIndex = 0, onChange, heading, testID }: MemberPickerProps) => {
   const { t } = useTranslation();
   const styles = useStyles();
-  const first = members[memberIndex] ?? members[0];
-  const [selectedId, setChosenId] = useState(first?.id);
-  if (selectedId === undefined && first) setChosenId(first.id);
-  if (!first) return null;
+  const initial = members[memberIndex] ?? members[0];
+  const [selectedId, setSelectedId] = useState(initial?.id);
+  if (selectedId === undefined && initial) setSelectedId(initial.id);
+  if (!initial) return null;
 
-  const chosen = members.find(({ id }) => id === selectedId) ?? first;
+  const selected = members.find(({ id }) => id === selectedId) ?? initial;
   const title = heading ?? t('components.memberPicker.heading');
-  const dob = formattedDate(chosen.dob);
+  const dob = formattedDate(selected.dob);
   return (
     <View testID="member-picker" style={styles.block}>
       <Text style={styles.heading}>{title}:</Text>
       <PopUpMenu
         aria-label={title}
-        valueText={[chosen.name, dob].filter(Boolean).join(', ')}
+        valueText={[selected.name, dob].filter(Boolean).join(', ')}
         items={members.map((member) => ({
           id: member.id,
           title: [member.name, formattedDate(member.dob)].filter(Boolean).join('\n'),
         }))}
-        selectedId={chosen.id}
+        selectedId={selected.id}
         testID={testID}
         onChoose={(id) => {
-          if (members.some((member) => member.id === id)) setChosenId(id);
+          if (members.some((member) => member.id === id)) setSelectedId(id);
           onChange(id);
         }}
       >
@@ -74,7 +74,7 @@ export const MemberPicker = ({ members, memberIndex = 0, onChange, heading, test
           <ProfileSolidIcon />
           <View style={styles.texts}>
             <View style={styles.nameLine}>
-              <Text style={styles.name}>{chosen.name}</Text>
+              <Text style={styles.name}>{selected.name}</Text>
               <ChevronIcon direction="down" size={20} strokeWidth={2} />
             </View>
             {dob && <Text style={styles.dob}>{dob}</Text>}
