@@ -37,9 +37,9 @@ export function useClaimEob(claimId: string, detailUrl?: string) {
   const detail = useClaimsDetail(claimId, detailUrl);
   const link = detail.data?._links?.['eob-v2']?.href;
   const formattedUrl = link ? formattedAppAuthUrl(link) : '';
-  // Claims with the same ID have the same number, too. On phones, one's file would replace the other's.
-  const namesakes = useClaims().claims.filter((claim) => claim.claimId === claimId);
-  const index = namesakes.findIndex((claim) => detailUrlOf(claim) === detailUrl);
+  // An adjusted claim has the ID and the number of the original. On phones, its file would replace the other one.
+  const claimsWithId = useClaims().claims.filter((claim) => claim.claimId === claimId);
+  const index = claimsWithId.findIndex((claim) => detailUrlOf(claim) === detailUrl);
   const fileName = combineStrings([detail.data?.documentControlNumber, index > 0 ? index + 1 : ''], '-');
   const query = useGetClaimEobQuery(detail.data ? { claimEobUrl: formattedUrl, fileName } : skipToken);
   const { data, isError, refetch } = useQueryResult(query);

@@ -7,7 +7,7 @@ import { userAgent } from '@platform/userAgent';
 
 import type { FindCareResponse } from './types';
 
-/** The service knows only these two. */
+/** The service accepts only "IOS" and "ANDROID", so a browser has to name one of them. */
 const clientName = (): string => {
   if (Platform.OS !== 'web') return Platform.OS.toUpperCase();
   return /Mac OS/.test(userAgent) ? 'IOS' : 'ANDROID';

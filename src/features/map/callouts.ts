@@ -5,8 +5,9 @@ import type { MapViewHandle } from '@platform/map/types';
 import type { MapEvents } from './mapEvents';
 
 /**
- * iOS reports the app's own callout calls with the same select and deselect events as a tap. Each step here stays
- * busy until those echoes have arrived, so that they aren't mistaken for the member's doing.
+ * iOS reports the app's own callout calls with the same select and deselect events as a tap. Each step here stays busy
+ * until these echoes have arrived, so that they aren't mistaken for taps. `echoes` is how many to wait for; if fewer
+ * come, the wait ends by itself (see mapEvents.ts).
  */
 export function createCallouts(getView: () => MapViewHandle | null, events: MapEvents) {
   const hasEchoes = Platform.OS === 'ios';

@@ -51,6 +51,7 @@ export function getFilteredPriorAuthsAndReferrals(records: Records, activeFilter
   const [from, to] = dateRange.length === 2 ? dateRange : [];
   const statuses = status.map((value) => value.toLowerCase());
 
+  // Not the requested dates that the cards show.
   const isInRange = ({ serviceActualBeginDate: date }: PriorAuthReferral) =>
     !from || !to || (isShortDate(date) && from <= date && date <= to);
   const hasMember = (record: PriorAuthReferral) =>

@@ -68,6 +68,8 @@ export const LeftAlignCarouselImpl = <Item,>({
   const [page, setPage] = useState(1);
   /** Current or pending index, so pressing "next" mid-scroll continues from the target. */
   const targetIndex = useRef(0);
+  /** On web, the carousel has no layout while another screen covers its own, and can't scroll. */
+  const isCovered = useRef(false);
   const width = ownWidth || windowWidth;
   // In a window of another width, the cards have other heights.
   const [measured, setMeasured] = useState({ width, height: initialDynamicHeight });
@@ -107,8 +109,6 @@ export const LeftAlignCarouselImpl = <Item,>({
   useLayoutEffect(() => {
     keepItemInView();
   }, [itemWidth, itemCount]);
-  /** On web, a carousel on a covered screen has no layout and can't scroll. */
-  const isCovered = useRef(false);
 
   // Memoized, so that measuring and paging don't re-render the items.
   const items = useMemo(

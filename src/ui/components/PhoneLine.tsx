@@ -12,7 +12,7 @@ interface PhoneLineProps extends Pick<PressableProps, 'aria-label' | 'testID'> {
   children: string;
 }
 
-/** A phone number on a line of its own, which starts a call when pressed. */
+/** Like `PhoneNumber`, but on a line of its own, and written as the caller wants it. */
 export const PhoneLine = ({ number, callVariant, children, ...props }: PhoneLineProps) => (
   <Pressable
     {...props}

@@ -44,7 +44,7 @@ export function SwipeableRow({
     // A hidden button must not keep the focus.
     if (row && document.activeElement?.parentElement === row) {
       const handle = row.querySelector<HTMLElement>('[data-row-handle]');
-      // A message that is always open has no button, but a text that can get the focus.
+      // A handle that isn't a button can get the focus only with a `tabindex`. Its `tabIndex` of -1 adds no tab stop.
       handle?.setAttribute('tabindex', String(handle.tabIndex));
       handle?.focus();
     }

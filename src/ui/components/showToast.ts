@@ -13,6 +13,7 @@ export interface ToastOptions {
   topOffset?: number;
   /** Called after the member has closed an "error" or "info" toast. */
   onClosePress?: () => void;
+  /** An `onClosePress` in here takes precedence. */
   props?: { onClosePress?: () => void };
 }
 

@@ -17,8 +17,8 @@ export const brandBlue = (isDarkMode?: boolean): string =>
   isDarkMode ? colorTokens.primaryBlueDark : colorTokens.primaryBlue;
 
 /**
- * Creates a fixed-size icon for a coverage or claim category. Some pictures leave the lower part of their canvas empty,
- * so a row centers `pictureHeight` beside a title.
+ * Creates a fixed-size icon for a coverage or claim category. Some icons leave the lower part of the viewBox empty.
+ * With the negative margin, a row centers only the part above, which is `pictureHeight` high.
  */
 export const categoryIcon = (
   width: number,

@@ -20,8 +20,8 @@ export interface ParagraphProps extends KitTextProps {
 const isText = (child: ReactNode) => typeof child !== 'object' || child === null;
 
 /**
- * Joins children such as `{spent} / {limit}` into one string. A browser that translates the page replaces the text nodes,
- * and React would go on updating the removed ones. It rewrites the whole content of an element with a single string.
+ * Joins children such as `{spent} / {limit}` into one string. A browser that translates the page replaces the text
+ * nodes, and React would go on updating the removed ones. For a single string, React sets the element's whole text.
  */
 const joinTexts = (children: ReactNode): ReactNode =>
   Array.isArray(children) && children.every(isText)

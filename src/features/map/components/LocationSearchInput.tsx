@@ -40,7 +40,7 @@ export function LocationSearchInput({
   const { t } = useTranslation();
   const [isFocused, setIsFocused] = useState(false);
   const currentLocation = t('components.locationSearchInput.currentLocation');
-  // "Current Location" makes way on focus, so that typing doesn't append to it.
+  // "Current Location" disappears on focus, so that typing doesn't append to it.
   const text = isUsingCurrentLocation && !isFocused ? currentLocation : value;
   const { width } = useAppDimensions();
   const locationIcon = isUsingCurrentLocation ? <CurrentLocationInUseIcon /> : <CurrentLocationIcon />;

@@ -11,7 +11,7 @@ interface PointerSwipeOptions {
 /** Shorter movements are still presses. */
 const slop = 8;
 
-/** The props of the row's main element. If that is a button, a mouse swipes by it. Elsewhere, a mouse selects text. */
+/** The props of the row's main element. A mouse swipes the row by a button with them, and selects text elsewhere. */
 export const rowHandle: object = { dataSet: { rowHandle: 'true' } };
 
 /** Horizontal dragging by touch, pen or mouse in the browser. */
@@ -56,8 +56,8 @@ export function usePointerSwipe({ offsetAfter, onRelease, onTap }: PointerSwipeO
       end();
     },
     onPointerCancel: end,
-    // The browser would drag a link instead of the row, or of selecting its text. Selected text, whose drags start at a
-    // text node, may be dragged.
+    // Otherwise the browser would drag a link, instead of swiping the row or selecting the link's text. Selected text
+    // can still be dragged: the target is a text node then.
     onDragStart: (event) => {
       if (event.nativeEvent.target instanceof Element) event.preventDefault();
     },

@@ -8,7 +8,10 @@ interface DividedCardProps extends CardProps {
   separatorProps?: BoxProps;
 }
 
-/** A card with a divider after each child but the last. An empty child still counts as a position. */
+/**
+ * A card with a divider after each child but the last. An empty child renders nothing but still counts, so there is a
+ * divider before an empty last one.
+ */
 export function DividedCard({ children, containerStackProps, separatorProps, ...card }: DividedCardProps) {
   if (!children) return null;
   const lastPosition = Children.count(children) - 1;

@@ -25,7 +25,8 @@ const Face = memo(function Face({ card, width }: { card: UIIdCard; width: number
     );
   }
   const title = t(`screens.idCards.images.${side}`, { type: t(`screens.idCards.idCardTypes.${type}`) });
-  // A screen reader scrolls the carousel while it reads, so the list below then has the details of the last face.
+  // The label includes the face's details. A screen reader scrolls the carousel while it reads the faces, so the list
+  // below then shows the details of the last one.
   const texts = details
     .filter(({ value }) => value)
     .map(({ label, translated, value }) => `${translated ? t(`global.${label}`) : label} ${value}`);
