@@ -23,11 +23,12 @@ export function useClaims() {
 export function useClaimsDetail(claimId: string, detailUrl?: string) {
   const list = useClaims();
   const link = detailUrl ?? detailUrlOf(findClaim(list.claims, claimId));
+  const isWaitingForList = !link && list.isLoading;
   const { data, isLoading, isError, refetch } = useQueryResult(useGetClaimDetailQuery(link || skipToken));
   return {
     data,
-    isLoading: isLoading || (!link && list.isLoading),
-    isError: isError && (!!link || !list.isLoading),
+    isLoading: isLoading || isWaitingForList,
+    isError: isError && !isWaitingForList,
     refetch: link ? refetch : list.refetchClaims,
   };
 }
