@@ -4,9 +4,6 @@ import type { PropsWithChildren } from 'react';
 export interface ShapeProps {
   fill?: string;
   fillRule?: 'evenodd' | 'nonzero';
-  clipRule?: 'evenodd' | 'nonzero';
-  clipPath?: string;
-  fillOpacity?: number;
   stroke?: string;
   strokeWidth?: number;
   strokeLinecap?: 'butt' | 'round' | 'square';
