@@ -61,6 +61,7 @@ export function Pharmacy({ navigation }: ScreenProps<'Pharmacy'>) {
       overlay={!hasFailed && savings.miniBanner}
       screenTitle={t('screens.pharmacy.title')}
       showBackButton={false}
+      animationDisabled
       onRefresh={reload}
     >
       {hasFailed ? (

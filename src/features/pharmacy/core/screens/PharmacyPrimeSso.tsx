@@ -100,7 +100,12 @@ export function PharmacyPrimeSso({ navigation }: ScreenProps<'PharmacyPrimeSso'>
   useReplacement(hasLanding, () => navigation.replace(PHARMACY_ROUTE_NAMES.PHARMACY));
 
   return (
-    <BaseScreen screenTitle={t('screens.pharmacy.title')} showBackButton={false} disableRefresh>
+    <BaseScreen
+      screenTitle={t('screens.pharmacy.title')}
+      showBackButton={false}
+      disableRefresh
+      animationDisabled
+    >
       <Column pt={24}>
         <PrimeSection />
         {coverage.isLoading && !coverage.isError ? (

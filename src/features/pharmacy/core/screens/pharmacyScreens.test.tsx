@@ -222,6 +222,7 @@ it.each([
   const navigation = await session.open(mountLate(PharmacyNavigator), { screen });
   await session.settled();
   expect(navigation.getCurrentRoute()?.name).toBe(expected);
+  expect(navigation.getCurrentOptions()).toMatchObject({ animation: 'none' });
 });
 
 it.each([
