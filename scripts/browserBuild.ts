@@ -10,7 +10,7 @@ import { tools } from './tools.ts';
 const sources = [
   'src/**/*',
   'config/*',
-  'public/*',
+  'public/**/*',
   'app.config.ts',
   '.env*',
   'babel.config.js',
