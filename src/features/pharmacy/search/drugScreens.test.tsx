@@ -160,7 +160,10 @@ describe('the drug search', () => {
     expect(pharmacy().searchScreen.drugSearch).toEqual(drugSearch);
   });
 
-  it('opens no drug over the pharmacy locator when the position arrives late', async () => {
+  it.each([
+    ['opened the pharmacy locator', () => press('Pharmacy', 'tab')],
+    ['typed another drug', () => typeDrug('warf')],
+  ])('opens no drug for a position that arrives after the member has %s', async (_, moveOn) => {
     const { navigation, settled, store } = await openPharmacyScreen('priya', 'DrugPharmacySearch');
     let deliver = () => {};
     jest.mocked(readPosition).mockReturnValue(new Promise((resolve) => (deliver = () => resolve(position))));
@@ -168,7 +171,7 @@ describe('the drug search', () => {
     await typeDrug('meloxicam');
     const [result] = await screen.findAllByTestId('drug-search-result');
     await act(async () => void fireEvent.press(result));
-    await press('Pharmacy', 'tab');
+    await moveOn();
     deliver();
     await settled();
     expect(navigation.getCurrentRoute()?.name).toBe('DrugPharmacySearch');

@@ -128,7 +128,11 @@ export function DrugSearch({ autoFocus }: { autoFocus?: boolean }) {
           autoFocus={autoFocus}
           returnKeyType="search"
           value={text}
-          onChange={setText}
+          onChange={(next) => {
+            // A late position must not open the last drug while the member types another.
+            cancelLocating();
+            setText(next);
+          }}
           onFocus={() => setIsFieldUsed(true)}
         />
       </Column>
