@@ -37,7 +37,7 @@ export function ProviderSearchMap({
   const { t } = useTranslation();
   const map = useRef<LocationMapHandle>(null);
   const { runProvidersSearch, loadMoreProviderSearchResults } = useCallSearchProviders();
-  const { isLoadMorePending, isMapAreaSearch } = useProviderMapStore();
+  const { isLoadMorePending, isMapAreaSearch, isUsingCurrentLocation } = useProviderMapStore();
   const locations = useSearchStore(selectProviderLocations);
   const request = useSearchStore(selectProviderSearchRequest).data;
   const totalPages = useSearchStore(selectTotalProviderResultsPages);
@@ -71,8 +71,9 @@ export function ProviderSearchMap({
 
   function searchTypeLabel() {
     if (isMapAreaSearch) return t('components.providerSearchMap.mapLocation');
-    const isPosition = /^[-\d.]+, [-\d.]+$/.test(request.geoLocation);
-    return isPosition ? t('components.providerSearchMap.currentLocation') : `"${request.geoLocation}"`;
+    return isUsingCurrentLocation
+      ? t('components.providerSearchMap.currentLocation')
+      : `"${request.geoLocation}"`;
   }
 
   return (

@@ -34,7 +34,7 @@ export function ProviderSearch({ navigation, route }: ScreenProps<'ProviderSearc
   const key = isPcpMode ? 'pcpSearch' : 'medicalGroupSearch';
   const { mid } = route.params;
   const member = usePcpMember(mid);
-  const setProviderType = useProviderMapStore((state) => state.setProviderType);
+  const { setProviderType, setIsUsingCurrentLocation } = useProviderMapStore();
   const [form, setForm] = useState({
     searchBy: isPcpMode ? 'Provider' : 'MedicalGroup',
     zipCode: '',
@@ -58,6 +58,8 @@ export function ProviderSearch({ navigation, route }: ScreenProps<'ProviderSearc
   function search() {
     const typeInGroupMode = isPCPSearch ? PROVIDER_TYPE.MG_PCP : PROVIDER_TYPE.MG;
     setProviderType(isPcpMode ? PROVIDER_TYPE.PCP : typeInGroupMode);
+    // Without a ZIP code, the search uses the last position, even after "Enter zip code instead".
+    setIsUsingCurrentLocation(form.zipCode === '');
     runProvidersSearch();
     navigation.navigate(PCP_ROUTE_NAMES.PROVIDER_SEARCH_RESULTS);
   }
