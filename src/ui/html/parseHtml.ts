@@ -164,7 +164,7 @@ function readBlocks(nodes: ChildNode[], parentContext: Context): HtmlBlock[] {
     const isQuote = name === 'blockquote' || name === 'dd' || isInList;
     const isItem = marker || (isQuote && indents < maxIndents);
     const isWrapper = !isItem && !hasRows(element) && countColumns(css) === 0;
-    // A floating box stands beside the text that follows it.
+    // The first text of a wrapper may stand beside the floating box that precedes the wrapper.
     if (!isWrapper || runs.length > 0 || css.clear) endLine();
 
     if (isWrapper) readNodes(children, context);
@@ -189,6 +189,7 @@ function readBlocks(nodes: ChildNode[], parentContext: Context): HtmlBlock[] {
     } else if (float === 'right') {
       right.unshift(cellOf(readContent(element, context)));
     } else if (float === 'left' || isBeside) {
+      // The text so far stands to the left of this element, and what follows to the right.
       left.push(cellOf(endText()), cellOf(readContent(element, context)));
     } else if (display.startsWith('inline') && countColumns(css) === 0) {
       needsSpace ||= hasMargin(css);

@@ -71,6 +71,7 @@ function readPseudoElement(place: string, declarations: string): Css {
   if (!content) return {};
   const counter = /counters?\(([^)]*)/i.exec(content)?.[1];
   if (counter) return { 'list-style': /(lower|upper)-\w+/i.exec(counter)?.[0].toLowerCase() ?? 'decimal' };
+  // The value of an attribute differs by element, so `applyStyles` puts it in place of its name between two \0.
   const text = [...content.matchAll(/"(.*?)"|'(.*?)'|attr\(([^()]*)\)/g)]
     .map(([, double, single, attribute]) => double ?? single ?? `\0${attribute}\0`)
     .join('')
@@ -116,6 +117,7 @@ const isForPhones = (media: string) =>
 
 /** Leaves out rules for print or wide windows. */
 function readStyleSheet(text: string): Rule[] {
+  /** What precedes each bracket that is still open: media queries, and the selectors of a rule. */
   const open: string[] = [];
   const parts = text.replace(/\/\*[^]*?(\*\/|$)|<!--|-->/g, '').matchAll(/([^{}]*)([{}]|$)/g);
   return [...parts].flatMap(([, content, bracket]) => {

@@ -163,6 +163,7 @@ export function arrangeTables(blocks: HtmlBlock[]): HtmlBlock[] {
         .forEach(add);
     } else if (block.kind === 'table' && isNextRow(block, last)) {
       addAll(last.source, block.source);
+      // Its rows may have been arranged without the new ones.
       last.columns = [];
       last.isRow = block.isRow;
     } else joined.push(block);

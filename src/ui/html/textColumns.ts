@@ -68,7 +68,8 @@ function findTable(texts: string[], start: number): { columns: Range[]; end: num
     // Blank and indented lines may belong to the columns of others.
     if (!hasGap(text) && (end === start || /^\S/.test(text))) break;
     if (!text.trim() && !texts[end - 1].trim()) break;
-    // A line that doesn't belong to the table fills the gaps between its columns.
+    // A line that doesn't belong to the table fills the gaps between its columns. A long value may fill some of them, but
+    // not after a blank line, where another table may start.
     const next = hasGap(text) ? overlay(overlaid, text) : overlaid;
     const most = Math.max(columnsIn(overlaid).length, columnsIn(text).length);
     const isNewPart = end > start && !texts[end - 1].trim();
