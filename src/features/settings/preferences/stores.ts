@@ -1,4 +1,5 @@
 import type { ApiRequest } from '@core/api/httpClient';
+import { createRecentSaves } from '@core/api/recentSaves';
 import { createGlobalApiStore } from '@core/api/requestStore';
 import { postThrough, type SaveResult } from '@core/api/saveResult';
 import { createPlanGuard } from '@core/session/generations';
@@ -11,24 +12,11 @@ interface PreferencesRequest extends ApiRequest {
   data: PreferencesUpdate;
 }
 
-interface Save {
-  at: number;
-  fields: PreferredContactInfo;
-}
+const saves = createRecentSaves<MemberPreferences>();
 
-/** What the server has confirmed. For up to a minute, reads may return the old values, so these replace them. */
-let saves: Save[] = [];
-
-const isRecent = ({ at }: Save) => Date.now() - at < 60_000;
-
-const applySave = ({ preferredContactInfo }: MemberPreferences, { fields }: Save): MemberPreferences => ({
-  preferredContactInfo: { ...preferredContactInfo, ...fields },
-});
-
-export const usePreferencesGetStore = createGlobalApiStore<MemberPreferences>(({ data }) => {
-  saves = saves.filter(isRecent);
-  return saves.reduce(applySave, normalizePreferences(data));
-});
+export const usePreferencesGetStore = createGlobalApiStore<MemberPreferences>(({ data }) =>
+  saves.applyTo(normalizePreferences(data)),
+);
 
 /** Write with `writePreferences`, which keeps the writes in order. */
 export const usePreferencesPostStore = createGlobalApiStore();
@@ -37,23 +25,24 @@ let lastWrite: Promise<unknown> = Promise.resolve();
 let queuedRead: (() => void) | undefined;
 
 registerMemberData(() => {
-  saves = [];
   lastWrite = Promise.resolve();
   queuedRead = undefined;
 });
 
 /** Shows what the server has confirmed. Reading it back could return the old values. */
 export function showSavedPreferences(fields: PreferredContactInfo): void {
-  const save = { at: Date.now(), fields };
-  saves.push(save);
+  const change = ({ preferredContactInfo }: MemberPreferences): MemberPreferences => ({
+    preferredContactInfo: { ...preferredContactInfo, ...fields },
+  });
+  saves.add(change);
   const { data } = usePreferencesGetStore.getState();
   // After a failed read, this makes the open screen read again.
-  usePreferencesGetStore.setState({ data: data && applySave(data, save), error: null });
+  usePreferencesGetStore.setState({ data: data && change(data), error: null });
 }
 
 /** False once a save is a minute old: then it is read back, since the server may not have taken over all of it. */
 export const hasCurrentPreferences = (): boolean =>
-  usePreferencesGetStore.getState().data !== null && saves.every(isRecent);
+  usePreferencesGetStore.getState().data !== null && !saves.hasExpired();
 
 /** Writes run one after the other, so that an earlier choice can't overwrite a later one on the server. */
 export function writePreferences(request: PreferencesRequest): Promise<SaveResult> {
