@@ -60,8 +60,6 @@ const medicineCabinet = {
   medicationNoteSuccess: false,
   /** What the member wrote stays here until the server has saved it. By the URL of the medication's details. */
   unsavedNotes: {} as Partial<Record<string, { text: string; isSaving: boolean }>>,
-  /** What the server has confirmed, the latest first. For some time, a medication's details may not include it. */
-  savedNotes: list<{ medication: string; note: MedicationNote | null; savedAt: number }>(),
   currentMedicationNote: none<MedicationNote>(),
   medicineCabinetId: list<ProductId>(),
 };
@@ -173,8 +171,6 @@ export const initialState = {
   favoritePharmacyLocationLoading: false,
   /** The favorite on screen is the member's choice, which the server may not have yet. */
   isFavoritePharmacySaving: false,
-  /** For some time after this, a read may return the previous favorite. */
-  favoritePharmacySavedAt: 0,
   favoritePharmacyError: false,
   pharmacyDetailScreen: { error: unset<string>(), isReady: false, location: none<UIPharmacyLocation>() },
   resourcesLoading: false,

@@ -1,6 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 
-import { LONGEST_READ_LAG } from '@core/config/constants';
 import { assembleFeatureLinks } from '@core/store/resources';
 import type { FilterSet } from '@ui/filters/model';
 
@@ -8,7 +7,6 @@ import { initialState } from '../state';
 import type {
   DrugInfoResponse,
   MedicationDetailsResponse,
-  MedicationNote,
   MedicineCabinetResponse,
   RxHistoryResponse,
 } from '../types/cabinet';
@@ -23,13 +21,6 @@ const storeFilters =
   (state: State, { payload }: PayloadAction<Partial<FilterSet> | undefined>) => {
     state.prescriptionFilters[set] = payload?.activeFilters ?? initialState.prescriptionFilters[set];
   };
-
-/** `saved` is null after a deletion, and undefined if the member hasn't changed the note lately. */
-function latestNotes(received: MedicationNote[], saved?: MedicationNote | null): MedicationNote[] {
-  if (saved === null) return [];
-  // The response to the save may have lacked the note's id, which only the details then have.
-  return saved && (saved.noteId || received.length === 0) ? [saved] : received;
-}
 
 export const cabinetReducers = {
   fetchMedicineCabinet({ api }: State) {
@@ -57,19 +48,10 @@ export const cabinetReducers = {
       medicationNoteSuccess: false,
     });
   },
-  fetchMedicationDetailsSuccess(
-    { api: { medicineCabinet } }: State,
-    { payload }: PayloadAction<{ response: MedicationDetailsResponse; requestedAt: number }>,
-  ) {
-    const { medicationDetailsSelection, savedNotes } = medicineCabinet;
-    const saved = savedNotes.find(
-      ({ medication, savedAt }) =>
-        medication === medicationDetailsSelection && payload.requestedAt - savedAt < LONGEST_READ_LAG,
-    );
-    const notes = latestNotes(payload.response.notes, saved?.note);
-    update(medicineCabinet, {
-      currentMedicationNote: notes.at(0) ?? null,
-      medicationDetails: { ...payload.response, notes },
+  fetchMedicationDetailsSuccess({ api }: State, { payload }: ResponseAction<MedicationDetailsResponse>) {
+    update(api.medicineCabinet, {
+      currentMedicationNote: payload.response.notes.at(0) ?? null,
+      medicationDetails: payload.response,
       medicationDetailsLoading: false,
       medicationDetailsError: false,
     });

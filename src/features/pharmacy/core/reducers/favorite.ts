@@ -40,9 +40,9 @@ export const favoriteReducers = {
     state.isFavoritePharmacySaving = true;
     state.searchScreen.drugSearch.isUsingCurrentLocation = false;
   },
-  /** The server has the favorite that is on screen. The payload is the time of the save. */
-  setFavoritePharmacySuccess(state: State, { payload }: PayloadAction<number>) {
-    update(state, { isFavoritePharmacySaving: false, favoritePharmacySavedAt: payload });
+  /** The server has the favorite that is on screen. */
+  setFavoritePharmacySuccess(state: State) {
+    state.isFavoritePharmacySaving = false;
   },
   setFavoritePharmacyError(
     state: State,

@@ -14,10 +14,9 @@ function startSaving({ api }: State, { payload }: OfMedication<{ note?: string }
 
 function finishSaving(
   { api: { medicineCabinet } }: State,
-  { payload }: OfMedication<{ note: MedicationNote | null; savedAt: number }>,
+  { payload }: OfMedication<{ note: MedicationNote | null }>,
 ) {
   delete medicineCabinet.unsavedNotes[payload.medication];
-  medicineCabinet.savedNotes.unshift(payload);
   // If the member has opened another medication meanwhile, this must not become its note.
   if (payload.medication === medicineCabinet.medicationDetailsSelection)
     update(medicineCabinet, { currentMedicationNote: payload.note, medicationNoteSuccess: true });

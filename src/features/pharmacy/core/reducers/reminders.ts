@@ -1,12 +1,11 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 
-import { PHARMACY_REMINDER_ACTIONS, PHARMACY_REMINDER_STATUSES, type ReminderAction } from '../constants';
+import { PHARMACY_REMINDER_ACTIONS, type ReminderAction } from '../constants';
 import type { MedicationReminder } from '../types/cabinet';
 
 import { update, type ResponseAction, type State } from './caseReducer';
 
 const { SNOOZE } = PHARMACY_REMINDER_ACTIONS;
-const statuses: (string | undefined)[] = Object.values(PHARMACY_REMINDER_STATUSES);
 
 const noUpdate = {
   reminderSnoozed: false,
@@ -25,22 +24,13 @@ interface StatusChange {
   currentTimestamp: string;
 }
 
-/** Not by trigger date, which a snooze changes. */
-const isSame = (a: MedicationReminder, b: MedicationReminder) =>
-  a.medicineClaimId === b.medicineClaimId && a.type === b.type;
-
 export const reminderReducers = {
   fetchMedicationReminders({ reminders }: State) {
     update(reminders, { medicationRemindersLoading: true, medicationRemindersError: false });
   },
   fetchMedicationRemindersSuccess({ reminders }: State, { payload }: ResponseAction<MedicationReminder[]>) {
-    // What was snoozed or deleted stays so, because the response may not include the update yet.
-    const updated = reminders.medicationReminders.filter(({ status }) => statuses.includes(status));
     update(reminders, {
-      medicationReminders: payload.response.map((reminder) => {
-        const held = updated.find((other) => isSame(other, reminder));
-        return held && held.status !== reminder.status ? held : reminder;
-      }),
+      medicationReminders: payload.response,
       medicationRemindersLoading: false,
       medicationRemindersError: false,
     });
@@ -52,14 +42,8 @@ export const reminderReducers = {
   updateMedicationReminderStatus: (state: State, _: PayloadAction<StatusChange>) => state,
   updateMedicationReminderStatusSuccess(
     { reminders }: State,
-    {
-      payload,
-    }: PayloadAction<{ reminder: MedicationReminder; daysSnoozed: number; updateAction: ReminderAction }>,
+    { payload }: PayloadAction<{ daysSnoozed: number; updateAction: ReminderAction }>,
   ) {
-    const { reminder } = payload;
-    reminders.medicationReminders = reminders.medicationReminders.map((other) =>
-      isSame(other, reminder) ? reminder : other,
-    );
     if (!reminders.isReminderScreenOpen) return;
     if (payload.updateAction !== SNOOZE) reminders.reminderDismissed = true;
     else update(reminders, { reminderSnoozed: true, reminderSnoozedDays: payload.daysSnoozed });

@@ -11,6 +11,7 @@ import {
 import * as actions from '../slice';
 
 import { load, rxLink, type ActionOf, type Saga } from './effects';
+import { withSavedNotes } from './notes';
 
 export function* handleFetchMedicineCabinet(): Saga {
   const cabinet = yield* load({
@@ -24,11 +25,12 @@ export function* handleFetchMedicineCabinet(): Saga {
 }
 
 export function* handleMedicationDetails({ payload }: ActionOf<typeof actions.fetchMedicationDetails>): Saga {
-  const requestedAt = Date.now();
+  const url = payload.medicationDetailsUrl?.href;
   yield* load({
-    url: payload.medicationDetailsUrl?.href,
+    url,
     read: readMedicationDetails,
-    success: ({ response }) => actions.fetchMedicationDetailsSuccess({ response, requestedAt }),
+    success: ({ response }) =>
+      actions.fetchMedicationDetailsSuccess({ response: withSavedNotes(response, url) }),
     failure: actions.fetchMedicationDetailsError(),
   });
 }

@@ -2,7 +2,7 @@ import { call, put, race, take } from 'redux-saga/effects';
 
 import { trackErrorEvent } from '@core/analytics/analytics';
 import { isRecord } from '@core/api/normalize';
-import { LONGEST_READ_LAG } from '@core/config/constants';
+import { createRecentSaves } from '@core/api/recentSaves';
 import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { i18n } from '@resources/i18n';
 import { retractToast, showToast } from '@ui/components/showToast';
@@ -20,19 +20,23 @@ import { fail, load, pharmacyState, rxLink, send, type ActionOf, type Saga } fro
 const errorToastTime = 10_000;
 const errorText = () => i18n.t('components.toast.error.saveFavoritePharmacyError');
 
+const isSame = (a: UIPharmacyLocation | null, b: UIPharmacyLocation | null) =>
+  a?.pharmacyId === b?.pharmacyId;
+
+const saves = createRecentSaves<UIPharmacyLocation | null>();
+
 function* requestFavorite(): Saga<UIPharmacyLocation | null> {
   const body = yield* send({ url: yield* rxLink(RX_RESOURCE_NAME.FAVORITE_PHARMACY_DETAILS) });
-  if (body === '' || (isRecord(body) && Object.keys(body).length === 0)) return null;
+  if (body === '' || (isRecord(body) && Object.keys(body).length === 0)) return saves.applyTo(null);
   const pharmacy = readPharmacy(body);
   if (!pharmacy) throw new Error('The favorite pharmacy is incomplete.');
-  return toUILocation(pharmacy);
+  return saves.applyTo(toUILocation(pharmacy));
 }
 
 export function* handleFetchFavoritePharmacyLocation(): Saga {
   try {
-    const { isFavoritePharmacySaving, favoritePharmacySavedAt } = yield* pharmacyState();
-    // The response would undo a change that is being saved, and could undo one that was just saved.
-    if (isFavoritePharmacySaving || Date.now() - favoritePharmacySavedAt < LONGEST_READ_LAG) {
+    // The response would undo a change that is being saved.
+    if ((yield* pharmacyState()).isFavoritePharmacySaving) {
       yield put(actions.fetchFavoritePharmacyLocationError());
       return;
     }
@@ -67,21 +71,25 @@ export function* updateFavoritePharmacyError(
   });
 }
 
-/** Returns whether the server has confirmed the change. */
-function* saveFavorite(favorite: UIPharmacyLocation | null): Saga<boolean> {
+/** Returns whether the server has confirmed the change from `previous`. */
+function* saveFavorite(
+  favorite: UIPharmacyLocation | null,
+  previous: UIPharmacyLocation | null,
+): Saga<boolean> {
   const data: FavoritePharmacyChange = { favoritePharmacyNpi: favorite?.pharmacyId ?? null };
   try {
     const url = yield* rxLink(RX_RESOURCE_NAME.FAVORITE_PHARMACY);
     const saved = (yield* send({ method: 'PUT', url, data })) as Partial<FavoritePharmacyChange> | null;
-    return !favorite || Boolean(saved?.favoritePharmacyNpi);
+    const isConfirmed = !favorite || Boolean(saved?.favoritePharmacyNpi);
+    // Its prices belong to the drug that is on screen now.
+    const withoutPrices = favorite && { ...favorite, meta: undefined };
+    if (isConfirmed) saves.add((received) => (isSame(received, previous) ? withoutPrices : received));
+    return isConfirmed;
   } catch (error) {
     yield call(trackErrorEvent, error);
     return false;
   }
 }
-
-const isSame = (a: UIPharmacyLocation | null, b: UIPharmacyLocation | null) =>
-  a?.pharmacyId === b?.pharmacyId;
 
 /** A lost response doesn't tell whether the server has made the change. `last` is what it held before. */
 function* favoriteAfterFailure(last: UIPharmacyLocation | null): Saga<UIPharmacyLocation | null> {
@@ -123,7 +131,7 @@ export function* handleChangeFavoritePharmacy(
   yield call(retractToast, errorText());
   let wanted = yield* shownFavorite();
   while (!isSame(wanted, held)) {
-    if (yield* saveFavorite(wanted)) held = wanted;
+    if (yield* saveFavorite(wanted, held)) held = wanted;
     else {
       held = yield* favoriteAfterFailure(held);
       const isLastChange = isSame(wanted, yield* shownFavorite());
@@ -132,7 +140,7 @@ export function* handleChangeFavoritePharmacy(
     }
     wanted = yield* shownFavorite();
   }
-  yield put(actions.setFavoritePharmacySuccess(Date.now()));
+  yield put(actions.setFavoritePharmacySuccess());
   if (wanted) yield* repriceShownDrug();
 }
 

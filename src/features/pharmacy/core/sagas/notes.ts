@@ -2,17 +2,35 @@ import type { Action } from '@reduxjs/toolkit';
 import { call, put } from 'redux-saga/effects';
 
 import type { ApiRequest } from '@core/api/httpClient';
+import { isSameId } from '@core/api/normalize';
+import { createRecentSaves } from '@core/api/recentSaves';
 import { showAlert } from '@platform/alerts';
 import { i18n } from '@resources/i18n';
 
 import { readNote } from '../responses/cabinet';
 import * as actions from '../slice';
-import type { MedicationNote } from '../types/cabinet';
+import type { MedicationDetailsResponse, MedicationNote } from '../types/cabinet';
 
 import { fail, send, type ActionOf, type Saga } from './effects';
 
 interface NoteRequest extends ApiRequest {
   data: object;
+}
+
+const saves = createRecentSaves<{ medication?: string; notes: MedicationNote[] }>();
+
+function keepChange(medication: string, change: (notes: MedicationNote[]) => MedicationNote[]): void {
+  saves.add((record) =>
+    record.medication === medication ? { medication, notes: change(record.notes) } : record,
+  );
+}
+
+/** The details with the changes of the note that they may not include yet. `medication` is their URL. */
+export function withSavedNotes(
+  details: MedicationDetailsResponse,
+  medication?: string,
+): MedicationDetailsResponse {
+  return { ...details, notes: saves.applyTo({ medication, notes: details.notes }).notes };
 }
 
 const isMissing = (value: unknown) => value === undefined || value === '';
@@ -41,33 +59,31 @@ export function* handleCreateMedicationNote({
   payload: { medication, createNoteUrl, medicineId, note },
 }: ActionOf<typeof actions.createMedicationNote>): Saga {
   const request = { method: 'POST', url: createNoteUrl, data: { medicineId, note } };
-  yield* saveNote(medication, request, (body) =>
-    actions.createMedicationNoteSuccess({
-      medication,
-      note: savedNote(body, { noteId: '', note }),
-      savedAt: Date.now(),
-    }),
-  );
+  yield* saveNote(medication, request, (body) => {
+    const saved = savedNote(body, { noteId: '', note });
+    keepChange(medication, (notes) => (notes.length > 0 ? notes : [saved]));
+    return actions.createMedicationNoteSuccess({ medication, note: saved });
+  });
 }
 
 export function* handleUpdateMedicationNote({
   payload: { medication, updateNoteUrl, medicineId, note, noteId },
 }: ActionOf<typeof actions.updateMedicationNote>): Saga {
   const request = { method: 'PUT', url: updateNoteUrl, data: { medicineId, note, noteId } };
-  yield* saveNote(medication, request, (body) =>
-    actions.updateMedicationNoteSuccess({
-      medication,
-      note: savedNote(body, { noteId, note }),
-      savedAt: Date.now(),
-    }),
-  );
+  yield* saveNote(medication, request, (body) => {
+    const saved = savedNote(body, { noteId, note });
+    keepChange(medication, (notes) => notes.map((old) => (isSameId(old.noteId, noteId) ? saved : old)));
+    return actions.updateMedicationNoteSuccess({ medication, note: saved });
+  });
 }
 
 export function* handleDeleteMedicationNote({
   payload: { medication, deleteNoteUrl, medicineId, noteId },
 }: ActionOf<typeof actions.deleteMedicationNote>): Saga {
   const request = { method: 'DELETE', url: deleteNoteUrl, data: { medicineId, noteId } };
-  yield* saveNote(medication, request, () =>
-    actions.deleteMedicationNoteSuccess({ medication, note: null, savedAt: Date.now() }),
-  );
+  yield* saveNote(medication, request, () => {
+    // A kept note has no id if the response to its creation had none.
+    keepChange(medication, (notes) => notes.filter((old) => old.noteId && !isSameId(old.noteId, noteId)));
+    return actions.deleteMedicationNoteSuccess({ medication, note: null });
+  });
 }

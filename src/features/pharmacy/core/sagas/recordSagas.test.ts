@@ -7,6 +7,7 @@ import * as actions from '../slice';
 import { initialState } from '../state';
 import type {
   MedicationDetailsResponse,
+  MedicationNote,
   MedicationReminder,
   MedicineCabinetResponse,
 } from '../types/cabinet';
@@ -195,6 +196,27 @@ describe('reminder updates', () => {
     expect(active()).not.toContainEqual(reminder);
   });
 
+  it('changes only the reminder that was updated, for as long as the list may not include that', async () => {
+    const [reminder] = active();
+    const earlier = { ...reminder, triggerDate: '2000-01-01', status: 'Dismissed' };
+    const old = [reminder, earlier];
+    session.editResponse('/reminders', () => old);
+    const reload = () => session.run(actions.fetchMedicationReminders());
+    await reload();
+    await reload();
+    expect(reminders().medicationReminders).toEqual(old);
+
+    for (const [change, status] of [[snooze, 'Snoozed'] as const, [dismiss, 'Dismissed'] as const]) {
+      session.store.dispatch(change(reminders().medicationReminders[0]));
+      await session.idle();
+      expect(reminders().medicationReminders).toMatchObject([{ status }, earlier]);
+    }
+    const time = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
+    await reload();
+    time.mockRestore();
+    expect(reminders().medicationReminders).toEqual(old);
+  });
+
   it('keeps the list when a reminder lacks its link', async () => {
     await session.run(snooze({ ...active()[0], _links: {} }));
     expect(reminders()).toMatchObject({ reminderSnoozedError: true, medicationRemindersError: false });
@@ -251,4 +273,41 @@ it('keeps a note that was saved while older details were loading, also when they
   await reopen();
   time.mockRestore();
   expect(cabinet().currentMedicationNote).toEqual(notes[0]);
+});
+
+it('keeps a deleted note away while the details still have it, and takes the id of the next one from them', async () => {
+  await session.loadHome();
+  const [first] = medicineCabinetAllMedicationsSelector(session.store.getState());
+  const medication = first.medicationDetailsUrl!.href;
+  const open = async (notes: MedicationDetailsResponse['notes']) => {
+    session.editResponse<MedicationDetailsResponse>(`/${medication.split('/').at(-1)}`, (details) => ({
+      ...details,
+      notes,
+    }));
+    await session.run(actions.fetchMedicationDetails(first));
+    return cabinet().currentMedicationNote;
+  };
+  await session.run(actions.fetchMedicationDetails(first));
+  const { medicineId, notes, _links } = cabinet().medicationDetails!;
+  const url = _links.createNotes!.href;
+  const remove = async ({ noteId }: MedicationNote) => {
+    session.store.dispatch(
+      actions.deleteMedicationNote({ medication, medicineId, noteId, deleteNoteUrl: url }),
+    );
+    await session.settled(() => cabinet().medicationNoteSuccess);
+  };
+
+  await remove(notes[0]);
+  expect(await open(notes)).toBeNull();
+
+  session.control.behave({ path: '*/notes', response: 'noFields' });
+  await session.run(
+    actions.createMedicationNote({ medication, medicineId, note: 'Second', createNoteUrl: url }),
+  );
+  await session.settled(() => cabinet().medicationNoteSuccess);
+  expect(await open(notes)).toEqual({ noteId: '', note: 'Second' });
+  const second = { noteId: 7, note: 'Second' };
+  expect(await open([second])).toEqual(second);
+  await remove(second);
+  expect(await open([])).toBeNull();
 });

@@ -1,5 +1,6 @@
 import { call, put } from 'redux-saga/effects';
 
+import { createRecentSaves } from '@core/api/recentSaves';
 import { RX_RESOURCE_NAME } from '@core/store/resourceNames';
 import { i18n } from '@resources/i18n';
 import { showToast, type ToastOptions } from '@ui/components/showToast';
@@ -8,9 +9,11 @@ import { PHARMACY_REMINDER_ACTIONS, PHARMACY_REMINDER_STATUSES } from '../consta
 import { readReminders } from '../responses/cabinet';
 import * as actions from '../slice';
 import { localDateIn, localTimestamp } from '../transforms/reminders';
-import type { ReminderUpdate } from '../types/cabinet';
+import type { MedicationReminder, ReminderUpdate } from '../types/cabinet';
 
 import { fail, load, pharmacyState, rxLink, send, type ActionOf, type Saga } from './effects';
+
+const saves = createRecentSaves<MedicationReminder[]>();
 
 export function* handleFetchMedicationReminders(): Saga {
   const url = yield* rxLink(RX_RESOURCE_NAME.REMINDERS);
@@ -18,13 +21,17 @@ export function* handleFetchMedicationReminders(): Saga {
     url,
     params: { dateAndTime: localTimestamp() },
     read: readReminders,
-    success: actions.fetchMedicationRemindersSuccess,
+    success: ({ response }) => actions.fetchMedicationRemindersSuccess({ response: saves.applyTo(response) }),
     failure: actions.fetchMedicationRemindersError(),
   });
   // The cabinet may link them. It requests the reminders again once it has loaded.
   if (!url && (yield* pharmacyState()).api.medicineCabinet.medicationError)
     yield put(actions.fetchMedicineCabinet());
 }
+
+/** A prescription can have an earlier reminder of the same type, which has another trigger date. */
+const isSameReminder = (a: MedicationReminder, b: MedicationReminder) =>
+  a.medicineClaimId === b.medicineClaimId && a.type === b.type && a.triggerDate === b.triggerDate;
 
 /** For a member who has left the reminders screen, which otherwise shows the result. */
 function* showResultElsewhere(type: ToastOptions['type'], drugName: string, result: string): Saga {
@@ -50,13 +57,13 @@ export function* handleUpdateMedicationReminderStatus({
     const url = link.href.replace('{requestingTimestamp}', encodeURIComponent(payload.currentTimestamp));
     const data: ReminderUpdate = { medicineClaimId, status, statusDayCount, triggerDate, type };
     yield* send({ method: 'PUT', url, data });
-    yield put(
-      actions.updateMedicationReminderStatusSuccess({
-        reminder: { ...reminder, status, triggerDate: isSnooze ? localDateIn(statusDayCount) : triggerDate },
-        daysSnoozed: statusDayCount,
-        updateAction,
-      }),
-    );
+    const updated = { status, triggerDate: isSnooze ? localDateIn(statusDayCount) : triggerDate };
+    const update = (list: MedicationReminder[]) =>
+      list.map((other) => (isSameReminder(other, reminder) ? { ...other, ...updated } : other));
+    saves.add(update);
+    const { medicationReminders } = (yield* pharmacyState()).reminders;
+    yield put(actions.fetchMedicationRemindersSuccess({ response: update(medicationReminders) }));
+    yield put(actions.updateMedicationReminderStatusSuccess({ daysSnoozed: statusDayCount, updateAction }));
     const result = i18n.t(`screens.pharmacyReminders.${change}Success`, { count: statusDayCount });
     yield* showResultElsewhere('successToast', medicineName, result);
   } catch (error) {

@@ -510,6 +510,12 @@ describe('favorite pharmacy', () => {
     await session.settled(() => !session.state().isFavoritePharmacySaving);
     await session.run(actions.fetchFavoritePharmacyLocation());
     expect(favorite()).toBeNull();
+
+    session.control.behave({ path: '*/favoritePharmacy', response: 'error', times: 1 });
+    await session.run(actions.setFavoritePharmacy({ favoritePharmacyLocation, previousLocation: null }));
+    await session.settled(() => !session.state().isFavoritePharmacySaving);
+    expect(favorite()).toBeNull();
+
     const time = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
     await session.run(actions.fetchFavoritePharmacyLocation());
     time.mockRestore();

@@ -118,11 +118,7 @@ describe('prescriptions', () => {
     const rows = filteredPrescriptionsSelector(before);
     const pharmacy = reducer(
       before.pharmacy,
-      actions.createMedicationNoteSuccess({
-        medication: '/1',
-        note: { noteId: 1, note: 'With food' },
-        savedAt: 0,
-      }),
+      actions.createMedicationNoteSuccess({ medication: '/1', note: { noteId: 1, note: 'With food' } }),
     );
     expect(filteredPrescriptionsSelector({ pharmacy })).toBe(rows);
   });
