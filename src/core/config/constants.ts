@@ -7,8 +7,5 @@ export const { API_URL, API_BASE_URL, API_ENVIRONMENT, EXPRESS_SCRIPTS_ENTITY_ID
 export const SANDBOX_API_URL =
   API_ENVIRONMENT === 'LOCAL' ? API_URL : 'https://sandbox.quillon.example/api/baseResources/oskel';
 
-/** Reads can come from copies of the data. A copy includes a write after this many milliseconds at the latest. */
-export const LONGEST_READ_LAG = 60_000;
-
 /** Seconds without activity after which the session ends. */
 export const INACTIVITY_TIMER = 480;

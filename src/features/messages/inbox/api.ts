@@ -1,6 +1,6 @@
 import { commonApi } from '@core/api/commonApi';
 import { idOf, recordsOf, withTexts, type ServerId } from '@core/api/normalize';
-import { LONGEST_READ_LAG } from '@core/config/constants';
+import { createRecentSaves } from '@core/api/recentSaves';
 import { createSignInGuard } from '@core/session/generations';
 import { registerMemberData } from '@core/session/memberData';
 import { oncePer } from '@core/utils/oncePer';
@@ -77,43 +77,36 @@ interface MessageUpload {
   timeout: number;
 }
 
-/** The list as the server last sent it. */
-let receivedList: MessageListResponse | undefined;
+/** The list without the updates in flight, which the cached list already shows. */
+let savedList: MessageListResponse | undefined;
 
-interface ListUpdate {
-  patch: ListPatch;
-  /** In milliseconds; undefined while the update is in flight. */
-  savedAt?: number;
-}
+/** The updates in flight, in the order in which the member made them. */
+const pending = new Set<ListPatch>();
 
-/** The member's updates, in her order, that `receivedList` may not include. The cached list shows them, too. */
-const updates = new Set<ListUpdate>();
+const saves = createRecentSaves<MessageListResponse>();
 
 /** The latest update of each message. The next one waits for it, so that it can't be overtaken on the server. */
 const lastUpdates = new Map<ServerId, Promise<unknown>>();
 
 registerMemberData(() => {
-  receivedList = undefined;
-  updates.clear();
+  savedList = undefined;
+  pending.clear();
   lastUpdates.clear();
 });
 
-const withUpdates = (list: MessageListResponse): MessageListResponse =>
+const withPending = (list: MessageListResponse): MessageListResponse =>
   // Frozen, or Immer would walk through the whole mailbox to freeze it.
-  Object.freeze([...updates].reduce((latest, { patch }) => patch(latest), list));
+  Object.freeze([...pending].reduce((latest, patch) => patch(latest), list));
 
 const listApi = commonApi('messageCenter', { tagTypes: [tag] }).injectEndpoints({
   endpoints: (build) => ({
     getMessages: build.query<MessageListResponse, { getMessagesUrl: string }>({
       async queryFn({ getMessagesUrl }, _api, _options, baseQuery) {
-        const latestIncluded = Date.now() - LONGEST_READ_LAG;
-        const included = [...updates].filter(({ savedAt = Infinity }) => savedAt < latestIncluded);
         const { data, error } = await baseQuery({ url: getMessagesUrl, method: 'POST', body: {} });
         if (error) return { error };
-        included.forEach((update) => updates.delete(update));
         const response = data as MessageListResponse;
-        receivedList = { ...response, messages: normalizeMessages(response.messages) };
-        return { data: withUpdates(receivedList) };
+        savedList = saves.applyTo({ ...response, messages: normalizeMessages(response.messages) });
+        return { data: withPending(savedList) };
       },
       providesTags: [tag],
     }),
@@ -172,22 +165,25 @@ export const messageCenterApi = listApi.injectEndpoints({
         return update;
       },
       async onQueryStarted({ message, getMessagesUrl, mutationType }, { dispatch, queryFulfilled }) {
-        const update: ListUpdate = { patch: patchOf(message.msgId, mutationType) };
-        const showUpdates = () => {
-          if (!receivedList) return;
-          const list = withUpdates(receivedList);
+        const patch = patchOf(message.msgId, mutationType);
+        const showPending = () => {
+          if (!savedList) return;
+          const list = withPending(savedList);
           dispatch(listApi.util.updateQueryData('getMessages', { getMessagesUrl }, () => list));
         };
 
-        updates.add(update);
-        showUpdates();
-        try {
-          await queryFulfilled;
-          update.savedAt = Date.now();
-        } catch {
-          updates.delete(update);
-          showUpdates();
-        }
+        pending.add(patch);
+        showPending();
+        const isSaved = await queryFulfilled.then(
+          () => true,
+          () => false,
+        );
+        // After a plan switch, it is no longer pending.
+        if (!pending.delete(patch)) return;
+        if (isSaved) {
+          saves.add(patch);
+          savedList &&= patch(savedList);
+        } else showPending();
       },
     }),
   }),
