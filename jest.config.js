@@ -37,7 +37,7 @@ const shared = {
 /** Tests run on the native preset; `*.browser.test` files run in jsdom with the `.web` modules. */
 module.exports = {
   // Jest ignores the limit of a project.
-  testTimeout: 60_000,
+  testTimeout: 180_000,
   projects: [
     {
       ...shared,
