@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { call, put } from 'redux-saga/effects';
 
 import type { ApiRequest } from '@core/api/httpClient';
-import { isSameId } from '@core/api/normalize';
+import { isSameId, type ServerId } from '@core/api/normalize';
 import { createRecentSaves } from '@core/api/recentSaves';
 import { showAlert } from '@platform/alerts';
 import { i18n } from '@resources/i18n';
@@ -55,6 +55,9 @@ function savedNote(body: unknown, sent: MedicationNote): MedicationNote {
   return { noteId: noteId === '' ? sent.noteId : noteId, note: note || sent.note };
 }
 
+/** A note that was just created has no id if the response to its creation had none. */
+const mayHaveId = ({ noteId }: MedicationNote, id?: ServerId) => noteId === '' || isSameId(noteId, id);
+
 export function* handleCreateMedicationNote({
   payload: { medication, createNoteUrl, medicineId, note },
 }: ActionOf<typeof actions.createMedicationNote>): Saga {
@@ -72,7 +75,7 @@ export function* handleUpdateMedicationNote({
   const request = { method: 'PUT', url: updateNoteUrl, data: { medicineId, note, noteId } };
   yield* saveNote(medication, request, (body) => {
     const saved = savedNote(body, { noteId, note });
-    keepChange(medication, (notes) => notes.map((old) => (isSameId(old.noteId, noteId) ? saved : old)));
+    keepChange(medication, (notes) => notes.map((old) => (mayHaveId(old, noteId) ? saved : old)));
     return actions.updateMedicationNoteSuccess({ medication, note: saved });
   });
 }
@@ -82,8 +85,7 @@ export function* handleDeleteMedicationNote({
 }: ActionOf<typeof actions.deleteMedicationNote>): Saga {
   const request = { method: 'DELETE', url: deleteNoteUrl, data: { medicineId, noteId } };
   yield* saveNote(medication, request, () => {
-    // A kept note has no id if the response to its creation had none.
-    keepChange(medication, (notes) => notes.filter((old) => old.noteId && !isSameId(old.noteId, noteId)));
+    keepChange(medication, (notes) => notes.filter((old) => !mayHaveId(old, noteId)));
     return actions.deleteMedicationNoteSuccess({ medication, note: null });
   });
 }

@@ -311,3 +311,48 @@ it('keeps a deleted note away while the details still have it, and takes the id 
   await remove(second);
   expect(await open([])).toBeNull();
 });
+
+it.each([
+  [['New', 'Newer', 'New'], undefined],
+  [[null, 'Second', null, 'Third'], undefined],
+  // The note's id is missing in the response to its creation.
+  [[null, 'Second', 'Changed'], 'nulls'],
+] as const)(
+  'shows the last of the notes %j, whichever of them the details already include (creating responds with %s)',
+  async (texts, response) => {
+    await session.loadHome();
+    const [first] = medicineCabinetAllMedicationsSelector(session.store.getState());
+    const medication = first.medicationDetailsUrl!.href;
+    const path = `/${medication.split('/').at(-1)}`;
+    const responses: MedicationDetailsResponse[] = [];
+    session.editResponse<MedicationDetailsResponse>(path, (details) => {
+      responses.push(details);
+      return details;
+    });
+    session.control.behave({ path: '*/notes', method: 'POST', response });
+    const open = async () => {
+      await session.run(actions.fetchMedicationDetails(first));
+      return cabinet().currentMedicationNote;
+    };
+
+    let shown = await open();
+    const { medicineId, _links } = cabinet().medicationDetails!;
+    const url = _links.createNotes!.href;
+    for (const note of texts) {
+      const change = { medication, medicineId, noteId: shown?.noteId ?? '' };
+      session.store.dispatch(
+        note === null
+          ? actions.deleteMedicationNote({ ...change, deleteNoteUrl: url })
+          : shown
+            ? actions.updateMedicationNote({ ...change, note, updateNoteUrl: url })
+            : actions.createMedicationNote({ ...change, note, createNoteUrl: url }),
+      );
+      await session.settled(() => cabinet().medicationNoteSuccess);
+      shown = await open();
+    }
+    for (const details of responses) {
+      session.editResponse(path, () => details);
+      expect((await open())?.note).toBe(texts.at(-1));
+    }
+  },
+);
