@@ -4,8 +4,8 @@ import { registerMemberData } from '@core/session/memberData';
 const longestLag = 60_000;
 
 /**
- * Keeps what the server has confirmed lately. Apply it to every response, which may be from before a change or after it.
- * So a change must leave data that already includes it as it is.
+ * Keeps the changes that the server has confirmed lately. Apply them to every response. It may already include none, some
+ * or all of them, and the result must be the same.
  */
 export function createRecentSaves<Data>() {
   let saves: { change: (data: Data) => Data; savedAt: number }[] = [];
@@ -18,7 +18,7 @@ export function createRecentSaves<Data>() {
     add(change: (data: Data) => Data): void {
       saves.push({ change, savedAt: Date.now() });
     },
-    /** Forgets the expired changes, which the response includes. */
+    /** Applies the changes in their order, except the expired ones, which the response includes. */
     applyTo(response: Data): Data {
       saves = saves.filter((save) => !isExpired(save));
       return saves.reduce((data, { change }) => change(data), response);
