@@ -191,6 +191,38 @@ it('keeps what was saved for a minute although the next list may not include it'
   expect(result.current.allMessages).toEqual(before);
 });
 
+it.each([
+  [[MARK_AS_READ, MARK_AS_UNREAD, MARK_AS_READ]],
+  [[MARK_AS_READ, MARK_AS_UNREAD]],
+  [[MARK_AS_READ, DELETE]],
+])('shows the last of %j, whichever of them the next list already includes', async (mutationTypes) => {
+  const lists: MessageListResponse[] = [];
+  const { editResponse, result } = await renderMailbox((list) => {
+    lists.push(list);
+    return list;
+  });
+  const reload = async () => {
+    await act(async () => result.current.callApi?.());
+    await waitFor(() => expect(result.current.isRefreshing).toBe(false));
+  };
+  const message = result.current.allMessages.find(({ isUnread }) => isUnread)!;
+  for (const mutationType of mutationTypes) {
+    await act(async () => void (await result.current.update({ message, mutationType })));
+    await reload();
+  }
+  const latest = result.current.allMessages;
+  const shown = latest.find(({ msgId }) => msgId === message.msgId);
+  expect(shown?.isUnread).toBe(
+    { [MARK_AS_READ]: false, [MARK_AS_UNREAD]: true, [DELETE]: undefined }[mutationTypes.at(-1)!],
+  );
+  expect(lists).toHaveLength(mutationTypes.length + 1);
+  for (const list of lists) {
+    editResponse('/customerServiceMessages', () => list);
+    await reload();
+    expect(result.current.allMessages).toEqual(latest);
+  }
+});
+
 it('changes no other message with an update, so that no other row renders', async () => {
   const { result } = await renderMailbox();
   const mark = async (message: MessageUi) => {

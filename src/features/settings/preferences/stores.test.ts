@@ -64,3 +64,34 @@ it('keeps what was saved although later reads and one in flight return the old v
   await settled();
   expect(stored()).toMatchObject({ spokenLanguage: 'SPANISH', writtenLanguage: 'SPANISH' });
 });
+
+it.each([
+  [['SPANISH', 'ENGLISH'], undefined, 'ENGLISH'],
+  [['SPANISH', 'ENGLISH', 'SPANISH'], undefined, 'SPANISH'],
+  [['SPANISH', 'ENGLISH'], 'error', 'SPANISH'],
+] as const)(
+  'after saving %j, of which the last responds with %s, shows %s, whichever of them a read returns',
+  async (languages, response, expected) => {
+    const { control, editResponse, settled } = await startSandboxSession('hannah');
+    const responses: unknown[] = [];
+    editResponse('/preferred-contact-info', (body) => {
+      responses.push(body);
+      return body;
+    });
+    const read = async () => {
+      rereadPreferences(url);
+      await settled();
+    };
+    await read();
+    for (const [index, spokenLanguage] of languages.entries()) {
+      if (index === languages.length - 1) control.behave({ path: url, method: 'POST', response });
+      await writePreferences({ url, data: { spokenLanguage } });
+      await read();
+    }
+    for (const body of responses) {
+      editResponse('/preferred-contact-info', () => body);
+      await read();
+      expect(stored()?.spokenLanguage).toBe(expected);
+    }
+  },
+);

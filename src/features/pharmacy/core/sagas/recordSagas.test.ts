@@ -5,6 +5,7 @@ import { medicineCabinetAllMedicationsSelector } from '../selectors/prescription
 import { processedMedicineCabinetActiveRemindersSelector } from '../selectors/reminders';
 import * as actions from '../slice';
 import { initialState } from '../state';
+import { localTimestamp } from '../transforms/reminders';
 import type {
   MedicationDetailsResponse,
   MedicationNote,
@@ -216,6 +217,40 @@ describe('reminder updates', () => {
     time.mockRestore();
     expect(reminders().medicationReminders).toEqual(old);
   });
+
+  it.each([[[3, 0]], [[7, 3, 7]]])(
+    'shows the last of the snoozes for %j days, where 0 deletes, whichever of them the list already includes',
+    async (updates) => {
+      const { medicineClaimId, type } = active()[0];
+      const lists: MedicationReminder[][] = [];
+      session.editResponse<MedicationReminder[]>('/reminders', (list) => {
+        lists.push(list);
+        return list;
+      });
+      await session.run(actions.fetchMedicationReminders());
+      for (const statusDayCount of updates) {
+        const reminder = reminders().medicationReminders.find(
+          (other) => other.medicineClaimId === medicineClaimId && other.type === type,
+        )!;
+        const updateAction = statusDayCount ? 'snooze' : 'dismiss';
+        session.store.dispatch(
+          actions.updateMedicationReminderStatus({
+            reminder,
+            updateAction,
+            statusDayCount,
+            currentTimestamp: localTimestamp(),
+          }),
+        );
+        await session.idle();
+      }
+      expect(lists).toHaveLength(updates.length + 1);
+      for (const list of lists) {
+        session.editResponse('/reminders', () => list);
+        await session.run(actions.fetchMedicationReminders());
+        expect(reminders().medicationReminders).toEqual(lists.at(-1));
+      }
+    },
+  );
 
   it('keeps the list when a reminder lacks its link', async () => {
     await session.run(snooze({ ...active()[0], _links: {} }));
