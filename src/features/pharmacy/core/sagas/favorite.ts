@@ -25,6 +25,14 @@ const isSame = (a: UIPharmacyLocation | null, b: UIPharmacyLocation | null) =>
 
 const saves = createRecentSaves<UIPharmacyLocation | null>();
 
+/** Replaces the previous favorite in later responses. A newer one, which was set on another device, stays. */
+function keepChange(previous: UIPharmacyLocation | null, favorite: UIPharmacyLocation | null): void {
+  if (isSame(previous, favorite)) return;
+  // Its prices belong to the drug that is on screen now.
+  const withoutPrices = favorite && { ...favorite, meta: undefined };
+  saves.add((received) => (isSame(received, previous) ? withoutPrices : received));
+}
+
 function* requestFavorite(): Saga<UIPharmacyLocation | null> {
   const body = yield* send({ url: yield* rxLink(RX_RESOURCE_NAME.FAVORITE_PHARMACY_DETAILS) });
   if (body === '' || (isRecord(body) && Object.keys(body).length === 0)) return saves.applyTo(null);
@@ -71,20 +79,13 @@ export function* updateFavoritePharmacyError(
   });
 }
 
-/** Returns whether the server has confirmed the change from `previous`. */
-function* saveFavorite(
-  favorite: UIPharmacyLocation | null,
-  previous: UIPharmacyLocation | null,
-): Saga<boolean> {
+/** Returns whether the server has confirmed the change. */
+function* saveFavorite(favorite: UIPharmacyLocation | null): Saga<boolean> {
   const data: FavoritePharmacyChange = { favoritePharmacyNpi: favorite?.pharmacyId ?? null };
   try {
     const url = yield* rxLink(RX_RESOURCE_NAME.FAVORITE_PHARMACY);
     const saved = (yield* send({ method: 'PUT', url, data })) as Partial<FavoritePharmacyChange> | null;
-    const isConfirmed = !favorite || Boolean(saved?.favoritePharmacyNpi);
-    // Its prices belong to the drug that is on screen now.
-    const withoutPrices = favorite && { ...favorite, meta: undefined };
-    if (isConfirmed) saves.add((received) => (isSame(received, previous) ? withoutPrices : received));
-    return isConfirmed;
+    return !favorite || Boolean(saved?.favoritePharmacyNpi);
   } catch (error) {
     yield call(trackErrorEvent, error);
     return false;
@@ -131,13 +132,12 @@ export function* handleChangeFavoritePharmacy(
   yield call(retractToast, errorText());
   let wanted = yield* shownFavorite();
   while (!isSame(wanted, held)) {
-    if (yield* saveFavorite(wanted, held)) held = wanted;
-    else {
-      held = yield* favoriteAfterFailure(held);
-      const isLastChange = isSame(wanted, yield* shownFavorite());
-      if (isLastChange && !isSame(wanted, held))
-        yield* updateFavoritePharmacyError(held, { displayToastError: true });
-    }
+    const previous = held;
+    held = (yield* saveFavorite(wanted)) ? wanted : yield* favoriteAfterFailure(previous);
+    keepChange(previous, held);
+    const isLastChange = isSame(wanted, yield* shownFavorite());
+    if (isLastChange && !isSame(wanted, held))
+      yield* updateFavoritePharmacyError(held, { displayToastError: true });
     wanted = yield* shownFavorite();
   }
   yield put(actions.setFavoritePharmacySuccess());

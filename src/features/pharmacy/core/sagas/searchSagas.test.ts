@@ -523,37 +523,44 @@ describe('favorite pharmacy', () => {
   });
 
   it.each([
-    [['other', 'home']],
-    [['other', null, 'home', 'other']],
-    [[null, 'home']],
-    [['other', 'home', null]],
-  ] as const)('is the last of the choices %j, whichever of them a read returns', async (choices) => {
-    const pharmacies = { home: favorite()!, other: await otherPharmacy() };
-    const responses: unknown[] = [];
-    session.editResponse('/favoritePharmacyDetails', (body) => {
-      responses.push(body);
-      return body;
-    });
-    const read = () => session.run(actions.fetchFavoritePharmacyLocation());
-    await read();
-    for (const choice of choices) {
-      const previousLocation = favorite()!;
-      session.store.dispatch(
-        choice
-          ? actions.setFavoritePharmacy({ favoritePharmacyLocation: pharmacies[choice], previousLocation })
-          : actions.removeFavoritePharmacy({ favoritePharmacyLocation: previousLocation }),
-      );
-      await session.settled(() => !session.state().isFavoritePharmacySaving);
+    [['other', 'home'], undefined],
+    [['other', null, 'home', 'other'], undefined],
+    [[null, 'home'], undefined],
+    [['other', 'home', null], undefined],
+    // Only a read tells that the server has made the change.
+    [['other'], 'nulls'],
+    [['other', null], 'nulls'],
+  ] as const)(
+    'is the last of the choices %j (saving responds with %s), whichever of them a read returns',
+    async (choices, response) => {
+      session.control.behave({ path: '*/favoritePharmacy', response });
+      const pharmacies = { home: favorite()!, other: await otherPharmacy() };
+      const responses: unknown[] = [];
+      session.editResponse('/favoritePharmacyDetails', (body) => {
+        responses.push(body);
+        return body;
+      });
+      const read = () => session.run(actions.fetchFavoritePharmacyLocation());
       await read();
-    }
-    const last = choices.at(-1);
-    expect(responses).toHaveLength(choices.length + 1);
-    for (const response of responses) {
-      session.editResponse('/favoritePharmacyDetails', () => response);
-      await read();
-      expect(favorite()?.pharmacyId).toBe(last ? pharmacies[last].pharmacyId : undefined);
-    }
-  });
+      for (const choice of choices) {
+        const previousLocation = favorite()!;
+        session.store.dispatch(
+          choice
+            ? actions.setFavoritePharmacy({ favoritePharmacyLocation: pharmacies[choice], previousLocation })
+            : actions.removeFavoritePharmacy({ favoritePharmacyLocation: previousLocation }),
+        );
+        await session.settled(() => !session.state().isFavoritePharmacySaving);
+        await read();
+      }
+      const last = choices.at(-1);
+      expect(responses.length).toBeGreaterThan(choices.length);
+      for (const response of responses) {
+        session.editResponse('/favoritePharmacyDetails', () => response);
+        await read();
+        expect(favorite()?.pharmacyId).toBe(last ? pharmacies[last].pharmacyId : undefined);
+      }
+    },
+  );
 
   it.each([
     ['before the change', 'favoritePharmacyDetails', 'GET'],
