@@ -23,7 +23,7 @@ export function createRecentSaves<Data>() {
       saves = saves.filter((save) => !isExpired(save));
       return saves.reduce((data, { change }) => change(data), response);
     },
-    /** Whether a change has expired since the last response, so that the next one shows what the server made of it. */
+    /** Whether a change has expired since the last response. The next response then shows what the server has stored. */
     hasExpired: (): boolean => saves.some(isExpired),
   };
 }

@@ -23,8 +23,9 @@ export function createMemberStore<State extends object>(
     reset: () => set(api.getInitialState(), true),
   }));
   registerMemberData(() => {
-    const isSignedIn = () => userAccessTokenSelector(readState()) !== '';
-    if (!survivesPlanSwitch || !isSignedIn()) useStore.getState().reset();
+    // At a plan switch, the member is still signed in.
+    const isKept = survivesPlanSwitch && userAccessTokenSelector(readState()) !== '';
+    if (!isKept) useStore.getState().reset();
   });
   return useStore;
 }
