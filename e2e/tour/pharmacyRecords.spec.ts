@@ -60,6 +60,15 @@ tour('prescription', /Elena/, async (walk) => {
   await look('PharmacyPastClaimDetails');
 });
 
+tour('pharmacy claim with a long dosage form', /Victor/, async (walk) => {
+  const { page, t, look } = walk;
+  await openCabinet(walk);
+  await controlsOf(walk).pressCard(new RegExp(t('screens.pharmacyRx.prescriptionNotAvailable')));
+  await controlsOf(walk).press('screens.pharmacyRxDetails.fillInfo.pastClaims', 'link');
+  await page.getByTestId('claim-card-heading').first().click();
+  await look('PharmacyPastClaimDetails', 'long-form');
+});
+
 tour('reminders', /Elena/, async (walk) => {
   const { page, t, look } = walk;
   await page.getByTestId('bottom-tab-pharmacy').click();

@@ -36,26 +36,29 @@ const amountText = (amount: number | string, { amountType, amountNegative }: Cos
 export function CostLineItem(line: CostLine) {
   const { t } = useTranslation();
   const { label, amount, backgroundColor, bold, isHeading, testID } = line;
+  const value = isUnknown(amount) ? t('screens.claimDetail.unavailable') : amountText(amount, line);
+  // Only the longer text wraps. Otherwise a phone could break the shorter one within a word, and Safari after a minus
+  // sign.
+  const wrapsValue = value.length > label.length;
   const text = {
     fontSize: isHeading ? 18 : 16,
     lineHeight: isHeading ? 28 : 24,
     fontWeight: bold ? '700' : '400',
+    minWidth: 0,
   } as const;
   return (
     <SpreadRow px={20} py={backgroundColor ? 8 : 4} columnGap={16} bg={backgroundColor} testID={testID}>
-      <Paragraph {...text} flexShrink={1}>
+      <Paragraph {...text} flexShrink={wrapsValue ? 0 : 1}>
         {label}
       </Paragraph>
-      {isUnknown(amount) ? (
-        <Paragraph {...text} fontStyle="italic">
-          {t('screens.claimDetail.unavailable')}
-        </Paragraph>
-      ) : (
-        // Safari could break the line after a minus sign.
-        <Paragraph {...text} flexShrink={0}>
-          {amountText(amount, line)}
-        </Paragraph>
-      )}
+      <Paragraph
+        {...text}
+        flexShrink={wrapsValue ? 1 : 0}
+        fontStyle={isUnknown(amount) ? 'italic' : undefined}
+        textAlign="right"
+      >
+        {value}
+      </Paragraph>
     </SpreadRow>
   );
 }

@@ -25,7 +25,7 @@ export function TestResultDetailsCard({ testClass, testName, units, testResult }
   return (
     <>
       <SpreadRow alignItems="flex-start">
-        <Paragraph fontWeight="700" flexShrink={1}>
+        <Paragraph fontWeight="700" flexShrink={1} minWidth={0}>
           {testName || t('global.unavailable')}
         </Paragraph>
         {field(t('screens.healthHistoryTestResults.testResultcard.unitTitle'), units, 'unit', 'right')}

@@ -26,7 +26,7 @@ export function ClinicalReviewCard({ review, onCardPress }: ClinicalReviewCardPr
       onPress={() => onCardPress(review)}
     >
       <ReviewHeading status={details.status}>
-        <Paragraph fontWeight="700" flexShrink={1}>
+        <Paragraph fontWeight="700" flexShrink={1} minWidth={0}>
           {details.drugName || t('components.clinicalReviewCard.drugNameNotAvailable')}
         </Paragraph>
       </ReviewHeading>

@@ -14,7 +14,7 @@ export function Summary({ reviewDetails: details }: { reviewDetails: ReviewDetai
   return (
     <HeaderBlock>
       <ReviewHeading status={details?.status}>
-        <Heading fontSize={18} lineHeight={24} flexShrink={1}>
+        <Heading fontSize={18} lineHeight={24} flexShrink={1} minWidth={0}>
           {details?.drugName || t('screens.clinicalReviewDetails.drugNameNotAvailable')}
         </Heading>
       </ReviewHeading>

@@ -26,7 +26,8 @@ export function SavingsBanner({ savingsAmount, onPress }: BannerProps) {
   const { t } = useTranslation();
   const { isTextLarge } = useActiveTheme();
   // An amount must not wrap. A digit is about 0.6 times as wide as its font size.
-  const room = (useAppDimensions().width - 80) / useTextScale();
+  const pictureWidth = isTextLarge ? 0 : 96;
+  const room = (useAppDimensions().width - 80 - pictureWidth) / useTextScale();
   const amountSize = Math.min(36, room / (0.6 * savingsAmount.length));
   return (
     <Column testID="savings-banner" {...banner} p={20} gap={16}>
