@@ -7,7 +7,7 @@ import { createRecentSaves } from '@core/api/recentSaves';
 import { showAlert } from '@platform/alerts';
 import { i18n } from '@resources/i18n';
 
-import { readNote } from '../responses/cabinet';
+import { readMedicationDetails, readNote } from '../responses/cabinet';
 import * as actions from '../slice';
 import type { MedicationDetailsResponse, MedicationNote } from '../types/cabinet';
 
@@ -35,10 +35,17 @@ export function withSavedNotes(
 
 const isMissing = (value: unknown) => value === undefined || value === '';
 
-function* saveNote(medication: string, request: NoteRequest, success: (body: unknown) => Action): Saga {
+function* saveNote(
+  medication: string,
+  link: 'createNotes' | 'updateNotes' | 'deleteNotes',
+  request: NoteRequest,
+  success: (body: unknown) => Action,
+): Saga {
   try {
     if (Object.values(request.data).some(isMissing)) throw new Error('The medication or its note has no id.');
-    yield put(success(yield* send(request)));
+    // Details from before the last change may lack the link.
+    const url = request.url ?? readMedicationDetails(yield* send({ url: medication }))._links[link]?.href;
+    yield put(success(yield* send({ ...request, url })));
   } catch (error) {
     yield* fail(actions.setModifyMedicationNoteError({ medication }), error);
     // An alert, because the member may have left the notes sheet.
@@ -62,7 +69,7 @@ export function* handleCreateMedicationNote({
   payload: { medication, createNoteUrl, medicineId, note },
 }: ActionOf<typeof actions.createMedicationNote>): Saga {
   const request = { method: 'POST', url: createNoteUrl, data: { medicineId, note } };
-  yield* saveNote(medication, request, (body) => {
+  yield* saveNote(medication, 'createNotes', request, (body) => {
     const saved = savedNote(body, { noteId: '', note });
     keepChange(medication, (notes) => (notes.length > 0 ? notes : [saved]));
     return actions.createMedicationNoteSuccess({ medication, note: saved });
@@ -73,7 +80,7 @@ export function* handleUpdateMedicationNote({
   payload: { medication, updateNoteUrl, medicineId, note, noteId },
 }: ActionOf<typeof actions.updateMedicationNote>): Saga {
   const request = { method: 'PUT', url: updateNoteUrl, data: { medicineId, note, noteId } };
-  yield* saveNote(medication, request, (body) => {
+  yield* saveNote(medication, 'updateNotes', request, (body) => {
     const saved = savedNote(body, { noteId, note });
     keepChange(medication, (notes) => notes.map((old) => (mayHaveId(old, noteId) ? saved : old)));
     return actions.updateMedicationNoteSuccess({ medication, note: saved });
@@ -84,7 +91,7 @@ export function* handleDeleteMedicationNote({
   payload: { medication, deleteNoteUrl, medicineId, noteId },
 }: ActionOf<typeof actions.deleteMedicationNote>): Saga {
   const request = { method: 'DELETE', url: deleteNoteUrl, data: { medicineId, noteId } };
-  yield* saveNote(medication, request, () => {
+  yield* saveNote(medication, 'deleteNotes', request, () => {
     keepChange(medication, (notes) => notes.filter((old) => !mayHaveId(old, noteId)));
     return actions.deleteMedicationNoteSuccess({ medication, note: null });
   });

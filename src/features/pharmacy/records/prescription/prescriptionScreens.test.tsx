@@ -223,20 +223,23 @@ describe('the note', () => {
     expect([count(session, /notes$/), count(session, detailsPath)]).toEqual([3, 1]);
   });
 
-  it('can be deleted, written anew and changed if the details link only what is possible', async () => {
+  it.each([
+    ['Corvastat', ['', 'First', 'Second']],
+    ['Albuterol', ['First', 'Second', '']],
+  ])('of %s can be saved as %j if older details lack the link', async (drug, texts) => {
     const session = await startSandboxSession('elena');
+    let copy: MedicationDetailsResponse | undefined;
     session.editResponse<MedicationDetailsResponse>(detailsPath, ({ _links, ...details }) => {
       const { createNotes, updateNotes, deleteNotes } = _links;
-      return {
-        ...details,
-        _links: details.notes.length > 0 ? { updateNotes, deleteNotes } : { createNotes },
-      };
+      const possible = details.notes.length > 0 ? { updateNotes, deleteNotes } : { createNotes };
+      return (copy ??= { ...details, _links: possible });
     });
-    await openPrescription(session, 'Corvastat');
-    await save(session, '');
-    await save(session, 'First');
-    await save(session, 'Second');
-    expect(medicationNoteSelector(session.store.getState())?.note).toBe('Second');
+    await openPrescription(session, drug);
+    for (const text of texts) {
+      await save(session, text);
+      copy = undefined;
+    }
+    expect(medicationNoteSelector(session.store.getState())?.note ?? '').toBe(texts.at(-1));
   });
 
   it('reloads the details after the first one, which they may not include yet', async () => {

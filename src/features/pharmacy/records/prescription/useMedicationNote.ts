@@ -56,12 +56,10 @@ export function useMedicationNote(
     },
     onModifySuccess: () => {
       closeSheet();
-      // The next save may need what only newer details have: the id and the links of a new note, or the link to create
-      // one after a deletion.
+      // The next save needs the id of a new note, which only newer details may have.
       const hadNoNote = !details?.notes[0]?.noteId;
       const lacksId = note !== null && !noteId;
-      const lacksCreateLink = note === null && !links.createNotes;
-      if (hadNoNote || lacksId || lacksCreateLink) reloadDetails?.();
+      if (hadNoNote || lacksId) reloadDetails?.();
       dispatch(resetMedicationNoteSuccess());
     },
   };
