@@ -276,6 +276,7 @@ describe('the drug details', () => {
   it('offers no quantity, favorite or comparison for a specialty drug', async () => {
     await openDrug('immunara');
     expect(screen.getByText('N/A*')).toBeOnTheScreen();
+    screen.getByText(/call a network specialty pharmacy\u00a0\.$/, { normalizer: (text) => text });
     expect(quantityField()).toBeDisabled();
     expect(screen.queryByTestId('favorite-pharmacy-card')).toBeNull();
     expect(screen.queryByRole('button', { name: 'Compare Prices' })).toBeNull();

@@ -20,6 +20,7 @@ interface SpecialtyTextProps {
 /** Completes a sentence with the link to the list of specialty pharmacies. */
 function LinkedSentence({ start, onOpen }: SpecialtyTextProps & { start: string }) {
   const { t } = useTranslation();
+  const linkText = t('components.specialtyDrugDetails.linkText').trimEnd();
   const url = useAppSelector(rxSpecialtyPharmacyLinkSelector);
   const open = () => {
     if (!url) return;
@@ -29,7 +30,7 @@ function LinkedSentence({ start, onOpen }: SpecialtyTextProps & { start: string 
   return (
     <Paragraph>
       {`${start.trimEnd()} `}
-      <PdfDocumentLink inline name={t('components.specialtyDrugDetails.linkText')} onPress={open} />.
+      <PdfDocumentLink inline name={linkText} onPress={open} />.
     </Paragraph>
   );
 }
