@@ -5,14 +5,16 @@ import type { PharmacyLocationsResponse, PharmacyRecord } from '@features/pharma
 import { createSandbox } from '../app.ts';
 import { drugByNdc } from '../pharmacy/search/drugs.ts';
 import { homeTown } from '../places.ts';
-import { headerSet, send } from '../testing.ts';
+import { headerSet, origin } from '../testing.ts';
 
-const get = async (path: string, time = '2026-05-20T12:00') => {
+const openPlan = async (time = '2026-05-20T12:00') => {
   const sandbox = createSandbox({ now: () => new Date(time).getTime() });
   const { accessToken, idToken } = await sandbox.control.signIn('elena');
   const headers = { ...headerSet(), Authorization: `Bearer ${accessToken}`, id_token: idToken };
-  return (await send(sandbox, `/api/plans/8210450011/${path}`, undefined, headers)).json();
+  return async (path: string, init?: RequestInit) =>
+    (await sandbox.fetch(new Request(`${origin}/api/plans/8210450011/${path}`, { headers, ...init }))).json();
 };
+const get = async (path: string, time?: string) => (await openPlan(time))(path);
 const search = (path: string, time?: string) => get(`${path}&zipCode=${homeTown.zip}`, time);
 
 it.each([
@@ -79,4 +81,14 @@ it('lists the closest pharmacies first', async () => {
     distanceBetweenCoordinates(position, { latitude: lat, longitude: lng })?.toFixed(1),
   );
   expect(miles).toEqual(miles.toSorted((a, b) => Number(a) - Number(b)));
+});
+
+it('keeps the address that a search gave a pharmacy', async () => {
+  const request = await openPlan();
+  const [pharmacy]: PharmacyRecord[] = (await request('pharmacy-search?zipCode=55121')).pharmacies;
+  const body = JSON.stringify({ favoritePharmacyNpi: pharmacy.pharmacyId });
+  await request('pharmacy/favoritePharmacy', { method: 'PUT', body });
+  expect(await request('pharmacy/favoritePharmacyDetails')).toEqual(pharmacy);
+  const { pharmacies } = await request(`pharmacy-search?npiCode=${pharmacy.pharmacyId}`);
+  expect(pharmacies).toEqual([pharmacy]);
 });

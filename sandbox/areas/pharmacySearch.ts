@@ -22,7 +22,7 @@ import {
 import { drugPriceEntry, mailOrderPrice, retailPrice, type Order } from '../pharmacy/search/prices.ts';
 import { findPlace } from '../places.ts';
 import { languageOf, planLink } from '../request.ts';
-import { rememberedFor } from '../world.ts';
+import { remembered, rememberedFor, type World } from '../world.ts';
 
 import type { PlanArea, PlanContext } from './area.ts';
 
@@ -32,16 +32,23 @@ const favoriteOf = rememberedFor(({ id }: SandboxMember): { pharmacy?: Pharmacy 
   pharmacy: membersWithFavorite.includes(id) ? homePharmacies[0] : undefined,
 }));
 
+/** The pharmacies that searches have returned, by NPI. Their addresses name the town that was searched. */
+const offered = remembered(() => new Map<string | null, Pharmacy>());
+
+const findPharmacy = (world: World, npi: string | null) => offered(world).get(npi) ?? pharmacyByNpi(npi);
+
 /** A valid ZIP code without any pharmacy, for trying out an empty result. */
 const emptyZip = '00000';
 
 /** `undefined` if the request names no valid location. */
-function pharmaciesFor(c: PlanContext): Pharmacy[] | undefined {
+function pharmaciesFor(world: World, c: PlanContext): Pharmacy[] | undefined {
   const { npiCode, zipCode, cityState, latitude, longitude } = c.req.query();
-  if (npiCode) return [pharmacyByNpi(npiCode) ?? []].flat();
+  if (npiCode) return [findPharmacy(world, npiCode) ?? []].flat();
   if (zipCode === emptyZip) return [];
   const place = findPlace(zipCode ?? cityState ?? `${latitude},${longitude}`);
-  return place && pharmaciesAround(place);
+  const found = place && pharmaciesAround(place);
+  found?.forEach((pharmacy) => offered(world).set(pharmacy.npi, pharmacy));
+  return found;
 }
 
 function pageOf<Item>(c: PlanContext, items: Item[]): Item[] {
@@ -80,7 +87,7 @@ export const pharmacySearch: PlanArea = (routes, world) => {
   routes.get('/pharmacy/rxSearch', (c) => {
     const order = orderOf(c, c.req.query('drugCode'));
     if (order instanceof Response) return order;
-    const found = pharmaciesFor(c);
+    const found = pharmaciesFor(world, c);
     if (!found) return noLocation();
     // A pharmacy that doesn't sell 90 days at once is missing there, so the pages for 30 and 90 days differ.
     const priced = found
@@ -107,7 +114,7 @@ export const pharmacySearch: PlanArea = (routes, world) => {
   });
 
   routes.get('/pharmacy-search', (c) => {
-    const found = pharmaciesFor(c);
+    const found = pharmaciesFor(world, c);
     if (!found) return noLocation();
     const pharmacies = pageOf(c, found).map((pharmacy) => pharmacyRecord(pharmacy, now()));
     return c.json<PharmacyLocationsResponse>({ pharmacies, totalPrimePharmacies: found.length });
@@ -120,7 +127,7 @@ export const pharmacySearch: PlanArea = (routes, world) => {
 
   routes.put('/pharmacy/favoritePharmacy', async (c) => {
     const { favoritePharmacyNpi } = await c.req.json<FavoritePharmacyChange>();
-    const pharmacy = pharmacyByNpi(favoritePharmacyNpi);
+    const pharmacy = findPharmacy(world, favoritePharmacyNpi);
     if (favoritePharmacyNpi !== null && !pharmacy) return errorResponse(400, 'There is no such pharmacy.');
     favoriteOf(world, c.var.member).pharmacy = pharmacy;
     return c.json<FavoritePharmacyChange>({ favoritePharmacyNpi });

@@ -1,5 +1,7 @@
 import type { ProviderSearchRequest, ProviderSearchResult } from '../../src/features/findcare/pcp/apiTypes';
+import { chooseLanguage, type Language } from '../language.ts';
 import { names } from '../map/town.ts';
+import type { Localized } from '../members/types.ts';
 import { addressesAround, noise, pick, type Address, type Place } from '../places.ts';
 
 const firstNames =
@@ -9,16 +11,21 @@ const lastNames = (
   'Ortega Park Reyes Sandoval Tran Vance Whitfield Young Zimmer'
 ).split(' ');
 
-const specialtiesById: Record<string, string> = {
-  285: 'Family Practice',
-  292: 'General Practice',
-  294: 'Geriatric Medicine',
-  318: 'Internal Medicine',
-  354: 'Obstetrics Gynecology',
-  403: 'Pediatrics',
+const specialtiesById: Record<string, Localized> = {
+  285: { en: 'Family Practice', es: 'Medicina familiar' },
+  292: { en: 'General Practice', es: 'Medicina general' },
+  294: { en: 'Geriatric Medicine', es: 'Geriatría' },
+  318: { en: 'Internal Medicine', es: 'Medicina interna' },
+  354: { en: 'Obstetrics Gynecology', es: 'Obstetricia y ginecología' },
+  403: { en: 'Pediatrics', es: 'Pediatría' },
 };
 
-const specialties = ['Family Practice', 'Internal Medicine', 'Pediatrics', ...Object.values(specialtiesById)];
+const specialties = [285, 318, 403, ...Object.keys(specialtiesById)].map((id) => specialtiesById[id]);
+
+const otherSpecialties: Localized[] = [
+  { en: 'Sports Medicine', es: 'Medicina deportiva' },
+  { en: 'Preventive Medicine', es: 'Medicina preventiva' },
+];
 
 const groupNameOf = (key: number) =>
   `${pick(names, key, 'group')} ${pick(['Medical Group', 'Health Partners', 'Physicians', 'Family Care'], key)}`;
@@ -53,16 +60,16 @@ function officeAt({ key, street, city, state, zip, latitude, longitude, distance
   } satisfies ProviderSearchResult;
 }
 
-function doctorAt(address: Address): ProviderSearchResult {
+function doctorAt(address: Address, language: Language): ProviderSearchResult {
   const { key } = address;
   const office = officeAt(address);
   const specialty = pick(specialties, key, 'specialty');
-  const other = noise(key, 'other') < 0.3 ? [pick(['Sports Medicine', 'Preventive Medicine'], key)] : [];
+  const other = noise(key, 'other') < 0.3 ? [pick(otherSpecialties, key)] : [];
   return {
     ...office,
     providerName: `${pick(firstNames, key, 'first')} ${pick(lastNames, key, 'last')}, ${pick(['MD', 'MD', 'DO'], key)}`,
-    primary_specialty: specialty,
-    specialties: { specialties: [specialty, ...other].map((name) => ({ name })) },
+    primary_specialty: specialty[language],
+    specialties: { specialties: [specialty, ...other].map((name) => ({ name: name[language] })) },
     badges: noise(key, 'virtual') < 0.08 ? [{ type_code: 'SLPCP' }] : [],
     affiliations: {
       ...office.affiliations,
@@ -72,7 +79,8 @@ function doctorAt(address: Address): ProviderSearchResult {
   };
 }
 
-export const doctorsAround = (place: Place) => addressesAround(place, 'doctor', 180, 0.9).map(doctorAt);
+export const doctorsAround = (place: Place, language: Language = 'en') =>
+  addressesAround(place, 'doctor', 180, 0.9).map((address) => doctorAt(address, language));
 
 export const groupsAround = (place: Place): ProviderSearchResult[] =>
   addressesAround(place, 'medical group', 80, 1.4).map((address) => ({
@@ -86,8 +94,9 @@ export const identifierOf = ({ identifiers }: ProviderSearchResult, code: string
 /** All matches, nearest first. */
 export function searchDirectory(place: Place, request: ProviderSearchRequest): ProviderSearchResult[] {
   const name = request.fulltext === '*' ? '' : request.fulltext.toLowerCase();
-  const specialty = specialtiesById[request.searchSpecialtyId];
-  return (request.isPcp === 'Y' ? doctorsAround(place) : groupsAround(place)).filter(
+  const language = chooseLanguage(request.locale);
+  const specialty = specialtiesById[request.searchSpecialtyId]?.[language];
+  return (request.isPcp === 'Y' ? doctorsAround(place, language) : groupsAround(place)).filter(
     (provider) =>
       Number(provider.distance) <= Number(request.radius) &&
       provider.providerName?.toLowerCase().includes(name) &&
