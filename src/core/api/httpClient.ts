@@ -21,11 +21,11 @@ declare module 'axios' {
     /** Whether a 401 may trigger a token refresh. Defaults to the `callRefreshToken` header. */
     canRefreshTokens?: boolean;
     /**
-     * Set this for a request that carries the member's password, so that it only goes to trusted hosts. It tells from
-     * the body of a 401 whether the password is wrong. Otherwise the tokens are refreshed, and the request is repeated
-     * unless its `callRefreshToken` header is "false".
+     * Set this for a request that carries the member's password, so that it only goes to trusted hosts. `isWrong` tells
+     * from the body of a 401 whether the password is wrong. Otherwise the tokens are refreshed, and the request is
+     * repeated unless its `callRefreshToken` header is "false".
      */
-    isWrongPassword?: (body: unknown) => boolean;
+    password?: { isWrong: (body: unknown) => boolean };
     /** Called after a 401; resolves to true if the request should be retried. */
     renewTokens?: () => Promise<boolean>;
   }
@@ -46,7 +46,7 @@ const prepare = (client: AxiosInstance) => (config: InternalAxiosRequestConfig) 
   if (!config.url) throw new AxiosError('The request has no URL.', AxiosError.ERR_INVALID_URL, config);
   const { headers } = config;
   const url = formattedAppAuthUrl(config.url);
-  if (config.isWrongPassword && !isTrustedUrl(url)) {
+  if (config.password && !isTrustedUrl(url)) {
     throw new AxiosError('Passwords are not sent to this host.', AxiosError.ERR_BAD_REQUEST, config);
   }
   const tokens = headers.has('Authorization') ? undefined : tokenHeaders(url);
@@ -57,7 +57,7 @@ const prepare = (client: AxiosInstance) => (config: InternalAxiosRequestConfig) 
   if (!(config.data instanceof FormData)) headers.setContentType('application/json', false);
   config.timeout ||= requestTimeoutMs;
 
-  const mayRenew = config.canRefreshTokens ?? (allowsRetry(headers) || config.isWrongPassword !== undefined);
+  const mayRenew = config.canRefreshTokens ?? (allowsRetry(headers) || config.password !== undefined);
   config.url = url;
   config.renewTokens = tokens && mayRenew ? prepareTokenRefresh(client) : undefined;
   return config;
@@ -79,10 +79,10 @@ const rejectHtmlResponse = (response: AxiosResponse): AxiosResponse => {
 const retryWithNewTokens = (client: AxiosInstance) => async (failure: unknown) => {
   if (!isAxiosError(failure) || failure.response?.status !== 401) throw failure;
   const { config: original, response } = failure;
-  if (!original?.renewTokens || original.isWrongPassword?.(response.data)) throw failure;
+  if (!original?.renewTokens || original.password?.isWrong(response.data)) throw failure;
   if (!(await original.renewTokens())) throw failure;
   // The server may have counted this as an attempt with a wrong password, so leave the next one to the member.
-  if (original.isWrongPassword && !allowsRetry(original.headers)) throw failure;
+  if (original.password && !allowsRetry(original.headers)) throw failure;
 
   const headers = new AxiosHeaders(original.headers);
   headers.delete(['Authorization', 'id_token']);

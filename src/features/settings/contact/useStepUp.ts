@@ -27,7 +27,7 @@ export function useStepUp() {
     if (!canSendInHeader(password)) return void setProblem('unsendable');
     trackPreferenceUpdatedEvent('email' in data ? 'email' : 'phone');
     const headers = { 'STEPUP-CREDENTIALS': password, callRefreshToken: 'false' };
-    const request = { url, data, headers, isWrongPassword };
+    const request = { url, data, headers, password: { isWrong: isWrongPassword } };
     const result = await postThrough(useContactInformationPostStore.getState(), request);
     if (result.status === 'failed' && isWrongPassword(result.error.data)) return void setProblem('wrong');
     if (result.status === 'saved')

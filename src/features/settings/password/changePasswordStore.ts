@@ -63,7 +63,7 @@ async function changePassword(
       method: 'POST',
       headers: { callRefreshToken: 'false' },
       data: { username, password: passwords.currentPassword },
-      isWrongPassword,
+      password: { isWrong: isWrongPassword },
     });
     selfServiceToken = response?.selfServiceToken;
     if (!selfServiceToken || !stillSignedIn()) throw new Error('There is no self-service token.');
@@ -71,7 +71,7 @@ async function changePassword(
       url: links.changeUrl,
       method: 'PUT',
       headers: { selfServiceToken, ...passwords },
-      isWrongPassword,
+      password: { isWrong: isWrongPassword },
     });
     return noErrors;
   } catch (failure) {
