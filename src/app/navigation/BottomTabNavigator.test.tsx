@@ -27,7 +27,7 @@ const screenNamed = (name: string) => {
 const Area = () => <Stack.Navigator>{['First', 'Search', 'Details'].map(screenNamed)}</Stack.Navigator>;
 const Claims = () => <Stack.Navigator>{screenNamed('Claims')}</Stack.Navigator>;
 
-const tab = (name: string, component: Tab['component'], initialParams?: object): Tab => ({
+const tab = (name: Tab['name'], component: Tab['component'], initialParams?: object): Tab => ({
   name,
   component,
   initialParams,

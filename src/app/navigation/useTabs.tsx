@@ -2,7 +2,7 @@ import { useMemo, type ComponentType } from 'react';
 
 import { FEATURE_FLAGS, useFeatureFlag } from '@core/analytics/featureFlags';
 import { TAB_ROUTE_NAMES } from '@core/navigation/routeNames';
-import type { AppRoutes } from '@core/navigation/routes';
+import type { AppRoutes, RouteName } from '@core/navigation/routes';
 import { useAppSelector } from '@core/store/hooks';
 import { isPharmacyUserSelector } from '@core/store/userSelectors';
 import { ClaimNavigator } from '@features/claims/entries';
@@ -24,7 +24,7 @@ import { useShouldShowPharmacy } from './useShouldShowPharmacy';
 type PharmacyParams = AppRoutes['PharmacyDashboard'];
 
 export interface Tab {
-  name: string;
+  name: RouteName;
   /** A translation key. */
   label: string;
   testID: string;

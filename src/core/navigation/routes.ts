@@ -10,6 +10,9 @@ export interface RegisteredRoutes {
   TokenRefreshFail: undefined;
   BottomTab: Nested<Pick<RegisteredRoutes, 'Home'>>;
   Home: Nested<Pick<RegisteredRoutes, 'Dashboard' | 'IdCardsEntry'>>;
+  ClaimsDashboard: undefined;
+  CoverageDashboard: undefined;
+  FindCare: undefined;
 }
 
 export type AppRoutes = { [Name in keyof RegisteredRoutes]: RegisteredRoutes[Name] };
