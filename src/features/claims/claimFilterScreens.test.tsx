@@ -53,6 +53,7 @@ const openFilters = async (list: Claim[], activeFilters: ActiveFilters = {}) => 
 it('narrows the list only once everything is applied, and forgets what was cancelled', async () => {
   const applied = await openFilters(claims);
   screen.getByRole('button', { name: 'Apply', disabled: true });
+  await press('checkbox', 'Dental');
   await press('checkbox', 'Paid');
 
   await press('button', 'Select Member');
@@ -72,7 +73,11 @@ it('narrows the list only once everything is applied, and forgets what was cance
 
   await press('button', 'Apply');
   screen.getByText('Displaying 1 of 3 claims');
-  expect(applied()).toEqual({ provider: ['HARBOR DENTAL'], claimStatusDescription: ['paid'] });
+  expect(applied()).toEqual({
+    insuranceClaimCategory: ['dental'],
+    provider: ['HARBOR DENTAL'],
+    claimStatusDescription: ['paid'],
+  });
 });
 
 it.each([

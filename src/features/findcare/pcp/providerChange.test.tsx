@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 
 import { trackEvent } from '@core/analytics/trackEvent';
 import { resetMemberData } from '@core/session/memberData';
@@ -170,7 +171,7 @@ describe('the search', () => {
     expect(screen.getByText(/^40 results/)).toBeOnTheScreen();
   });
 
-  it('lists a provider at an unknown position, with directions to the address', async () => {
+  it('lists a provider at an unknown position, with directions to the address, and says if they fail', async () => {
     await searchAsDolores(({ editResponse }) =>
       editResponse('/pcp/search', ({ providers = [], ...rest }: ProviderSearchResponse) => ({
         ...rest,
@@ -182,7 +183,9 @@ describe('the search', () => {
     expect(screen.getAllByTestId(/^location-map-marker-/)).toHaveLength(19);
     await fireEvent.press(screen.getAllByTestId('provider-location-card')[0]);
     const details = within(await screen.findByTestId('location-map-detail-sheet-scroll-view'));
+    jest.spyOn(Linking, 'openURL').mockRejectedValueOnce(new Error('No maps app'));
     await fireEvent.press(details.getAllByRole('link', { name: /, QV \d{5}$/ })[0]);
+    await screen.findByText('Unable to get directions');
     expect(trackEvent).toHaveBeenLastCalledWith(expect.objectContaining({ name: 'Click for Directions' }));
   });
 

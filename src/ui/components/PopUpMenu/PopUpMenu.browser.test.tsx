@@ -50,6 +50,12 @@ it('supports keyboard open, type-ahead, close and select, and keeps focus on the
   await press('x');
   expect(document.querySelector('[role=listbox]')).toBeNull();
 
+  // A press on the trigger must not close the menu and open it again.
+  await press('Enter');
+  await act(async () => void trigger().dispatchEvent(new Event('pointerdown', { bubbles: true })));
+  await act(async () => trigger().click());
+  expect(document.querySelector('[role=listbox]')).toBeNull();
+
   await press('Enter');
   await press('ArrowUp');
   await press('Enter');
