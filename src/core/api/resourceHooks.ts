@@ -12,6 +12,7 @@ const findResource = (state: CoreState, feature: string): ResourceLink | undefin
   }
 };
 
+/** Searches the base links, the member's own and those of the pharmacy, in this order. */
 export const useUserResource = (feature: string): ResourceLink | undefined =>
   useAppSelector((state) => findResource(state, feature));
 

@@ -3,7 +3,7 @@ import { select, type SelectEffect } from 'redux-saga/effects';
 import { hasResources, type ResourceLink } from '@core/store/resources';
 import { userResourcesSelector } from '@core/store/userSelectors';
 
-/** For sagas. Returns null if the resource has no link. */
+/** For sagas. Unlike `useUserResource`, it finds only the member's own links. Returns null if there is none. */
 export function* getUserResource(
   feature: string,
 ): Generator<SelectEffect, ResourceLink | null, ReturnType<typeof userResourcesSelector>> {
