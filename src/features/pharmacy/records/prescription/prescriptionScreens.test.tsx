@@ -242,6 +242,19 @@ describe('the note', () => {
     expect(medicationNoteSelector(session.store.getState())?.note ?? '').toBe(texts.at(-1));
   });
 
+  it('is not changed through the link of a deleted one', async () => {
+    const session = await startSandboxSession('elena');
+    const updateNotes = { href: '/api/notes/deleted' };
+    session.editResponse<MedicationDetailsResponse>(detailsPath, ({ _links, ...details }) => ({
+      ...details,
+      _links: { deleteNotes: _links.deleteNotes, updateNotes },
+    }));
+    await openPrescription(session, 'Corvastat');
+    session.editResponse(detailsPath, (details) => details);
+    for (const text of ['', 'First', 'Second']) await save(session, text);
+    expect(medicationNoteSelector(session.store.getState())?.note).toBe('Second');
+  });
+
   it('reloads the details after the first one, which they may not include yet', async () => {
     const session = await open('Albuterol');
     session.editResponse<MedicationDetailsResponse>(detailsPath, (details) => ({ ...details, notes: [] }));

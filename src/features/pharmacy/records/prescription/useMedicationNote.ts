@@ -56,10 +56,12 @@ export function useMedicationNote(
     },
     onModifySuccess: () => {
       closeSheet();
-      // The next save needs the id of a new note, which only newer details may have.
+      // The next save may need what only newer details have: the id and the links of a new note, or the link to create
+      // one after a deletion.
       const hadNoNote = !details?.notes[0]?.noteId;
       const lacksId = note !== null && !noteId;
-      if (hadNoNote || lacksId) reloadDetails?.();
+      const lacksCreateLink = note === null && !links.createNotes;
+      if (hadNoNote || lacksId || lacksCreateLink) reloadDetails?.();
       dispatch(resetMedicationNoteSuccess());
     },
   };
