@@ -91,4 +91,7 @@ it('keeps the address that a search gave a pharmacy', async () => {
   expect(await request('pharmacy/favoritePharmacyDetails')).toEqual(pharmacy);
   const { pharmacies } = await request(`pharmacy-search?npiCode=${pharmacy.pharmacyId}`);
   expect(pharmacies).toEqual([pharmacy]);
+  const { lat, lng } = pharmacy.geoLocation!;
+  const { pharmacies: around } = await request(`pharmacy-search?latitude=${lat}&longitude=${lng}`);
+  expect(around[0]).toEqual(pharmacy);
 });

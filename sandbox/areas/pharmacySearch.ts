@@ -32,8 +32,10 @@ const favoriteOf = rememberedFor(({ id }: SandboxMember): { pharmacy?: Pharmacy 
   pharmacy: membersWithFavorite.includes(id) ? homePharmacies[0] : undefined,
 }));
 
-/** The pharmacies that searches have returned, by NPI. Their addresses name the town that was searched. */
-const offered = remembered(() => new Map<string | null, Pharmacy>());
+/** The pharmacies of the home town and of all searches, by NPI. A pharmacy's address names the first town searched. */
+const offered = remembered(
+  () => new Map<string | null, Pharmacy>(homePharmacies.map((pharmacy) => [pharmacy.npi, pharmacy])),
+);
 
 const findPharmacy = (world: World, npi: string | null) => offered(world).get(npi) ?? pharmacyByNpi(npi);
 
@@ -46,7 +48,8 @@ function pharmaciesFor(world: World, c: PlanContext): Pharmacy[] | undefined {
   if (npiCode) return [findPharmacy(world, npiCode) ?? []].flat();
   if (zipCode === emptyZip) return [];
   const place = findPlace(zipCode ?? cityState ?? `${latitude},${longitude}`);
-  const found = place && pharmaciesAround(place);
+  const found =
+    place && pharmaciesAround(place).map((pharmacy) => offered(world).get(pharmacy.npi) ?? pharmacy);
   found?.forEach((pharmacy) => offered(world).set(pharmacy.npi, pharmacy));
   return found;
 }

@@ -1,4 +1,6 @@
 import type { ProviderSearchRequest, ProviderSearchResult } from '../../src/features/findcare/pcp/apiTypes';
+import { SPECIALTY_OPTIONS_QZ } from '../../src/features/findcare/pcp/options.ts';
+import { providerSearchTexts } from '../../src/resources/translations/screens/providerSearch.ts';
 import { chooseLanguage, type Language } from '../language.ts';
 import { names } from '../map/town.ts';
 import type { Localized } from '../members/types.ts';
@@ -11,14 +13,10 @@ const lastNames = (
   'Ortega Park Reyes Sandoval Tran Vance Whitfield Young Zimmer'
 ).split(' ');
 
-const specialtiesById: Record<string, Localized> = {
-  285: { en: 'Family Practice', es: 'Medicina familiar' },
-  292: { en: 'General Practice', es: 'Medicina general' },
-  294: { en: 'Geriatric Medicine', es: 'Geriatría' },
-  318: { en: 'Internal Medicine', es: 'Medicina interna' },
-  354: { en: 'Obstetrics Gynecology', es: 'Obstetricia y ginecología' },
-  403: { en: 'Pediatrics', es: 'Pediatría' },
-};
+const specialtyNames = providerSearchTexts.providerSearchOptions.specialty;
+const specialtiesById: Record<string, Localized> = Object.fromEntries(
+  SPECIALTY_OPTIONS_QZ.map(({ key, value }) => [value, specialtyNames[key]]),
+);
 
 const specialties = [285, 318, 403, ...Object.keys(specialtiesById)].map((id) => specialtiesById[id]);
 
