@@ -2,7 +2,8 @@ import type { Locator } from '@playwright/test';
 
 import { expect, test } from './application';
 import { press } from './buttons';
-import { setTextSize } from './textSize';
+import { clippedTexts } from './clippedTexts';
+import { brokenWords, setTextSize } from './textSize';
 
 /** The vertical center of what an icon shows, or of the first line of a text. */
 const centerOf = (locator: Locator): Promise<number> =>
@@ -96,6 +97,37 @@ test('the unit of a test result stays at the right in large text', async ({ appl
   await page.getByTestId('my-health-history-test-results').click();
   const { x, width } = (await page.getByTestId('test-result-detail-card-unit-title').first().boundingBox())!;
   expect(x + width).toBeGreaterThan(340);
+});
+
+test('long names and a large amount fit a small window', async ({ application: { page, signIn } }) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  const longTexts: Record<string, string> = {
+    testName: 'MICROALBUMIN/CREATININE RATIO, RANDOM URINE',
+    units: 'mcg/mg creat',
+    drugName: 'HYDROXYCHLOROQUINE SULFATE',
+    totalMemberSavings: '1234.56',
+  };
+  await page.route(/healthHistory|medicationCabinet(PriorAuthorization|Savings)/, async (route) => {
+    const response = await route.fetch();
+    const body = JSON.parse(await response.text(), (key, value) => longTexts[key] ?? value);
+    await route.fulfill({ response, json: body });
+  });
+  await signIn(/Elena/);
+  await page.getByRole('button', { name: 'My Health History' }).click();
+  await page.getByTestId('my-health-history-test-results').click();
+  await expect(page.getByText(longTexts.units).first()).toBeInViewport({ ratio: 1 });
+
+  await page.getByTestId('bottom-tab-pharmacy').click();
+  await page.getByText('$1,234.56').first().waitFor();
+  expect(await brokenWords(page)).toEqual([]);
+
+  await page.getByTestId('bottom-tab-claims').click();
+  await page.getByTestId('clinical-reviews').click();
+  await page.getByText(longTexts.drugName).first().waitFor();
+  expect(await clippedTexts(page)).toEqual([]);
+  await page.getByText(longTexts.drugName).first().click();
+  await page.getByTestId('screen-ClinicalReviewDetails').waitFor();
+  expect(await clippedTexts(page)).toEqual([]);
 });
 
 for (const { size, width } of [
