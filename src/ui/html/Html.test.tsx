@@ -232,7 +232,8 @@ it.each([
 it.each([
   ['labels and values', '<tr><th>Claim 12<th>Elena<tr><td>Paid<td>$9<tr><td>Owed<td>$8'],
   ['a bold first row', '<tr><td><b>Dr. Osei<td><b>Eagan<td><b>Open<tr><td>Dr. Diaz<td>Salem<td>5/1'],
-  ['a bold first claim', '<tr><td><b>5/1<td><b>$45.00<td><b>$9<tr><td>5/2<td>$80.00<td>$8'],
+  ['a bold first claim', '<tr><td><b>5/1<td><b>$45<td><b>$9<tr><td>5/2<td>$80<td>$8'],
+  ['a bold first date', '<tr><td><b>05/01/26<td><b>45<td><b>9<tr><td>05/02/26<td>80<td>8'],
   ['bold labels', '<tr><td><b>Status<td><b>Paid<td><b>Until<td><b>Now<tr><td><b>Day<td>5/1<td><b>Owed<td>$9'],
   [
     'claims side by side',

@@ -183,9 +183,13 @@ describe('the search', () => {
     expect(screen.getAllByTestId(/^location-map-marker-/)).toHaveLength(19);
     await fireEvent.press(screen.getAllByTestId('provider-location-card')[0]);
     const details = within(await screen.findByTestId('location-map-detail-sheet-scroll-view'));
-    jest.spyOn(Linking, 'openURL').mockRejectedValueOnce(new Error('No maps app'));
-    await fireEvent.press(details.getAllByRole('link', { name: /, QV \d{5}$/ })[0]);
-    await screen.findByText('Unable to get directions');
+    // The provider's own address, and that of a hospital.
+    for (const address of details.getAllByRole('link', { name: /, QV \d{5}$/ }).slice(0, 2)) {
+      jest.spyOn(Linking, 'openURL').mockRejectedValueOnce(new Error('No maps app'));
+      await fireEvent.press(address);
+      await screen.findByText('Unable to get directions');
+      await pressText('OK');
+    }
     expect(trackEvent).toHaveBeenLastCalledWith(expect.objectContaining({ name: 'Click for Directions' }));
   });
 
