@@ -124,7 +124,7 @@ test('long names and a large amount fit a small window', async ({ application: {
   await page.getByTestId('bottom-tab-claims').click();
   await page.getByTestId('clinical-reviews').click();
   await page.getByText(longTexts.drugName).first().waitFor();
-  expect(await clippedTexts(page)).toEqual([]);
+  expect([...(await clippedTexts(page)), ...(await brokenWords(page))]).toEqual([]);
   await page.getByText(longTexts.drugName).first().click();
   await page.getByTestId('screen-ClinicalReviewDetails').waitFor();
   expect(await clippedTexts(page)).toEqual([]);

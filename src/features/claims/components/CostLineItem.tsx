@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { isNumber, numberToCurrency } from '@core/utils/numbers';
 import { SpreadRow } from '@ui/components/SpreadRow';
 import { Paragraph } from '@ui/primitives/Paragraph';
+import { useActiveTheme } from '@ui/theme/ThemeProvider';
 import type { ColorReference } from '@ui/theme/styleReferences';
 
 type Amount = number | string | null | undefined;
@@ -35,6 +36,7 @@ const amountText = (amount: number | string, { amountType, amountNegative }: Cos
 
 export function CostLineItem(line: CostLine) {
   const { t } = useTranslation();
+  const { isTextLarge } = useActiveTheme();
   const { label, amount, backgroundColor, bold, isHeading, testID } = line;
   const value = isUnknown(amount) ? t('screens.claimDetail.unavailable') : amountText(amount, line);
   // Only the longer text wraps. Otherwise a phone could break the shorter one within a word, and Safari after a minus
@@ -51,14 +53,17 @@ export function CostLineItem(line: CostLine) {
       <Paragraph {...text} flexShrink={wrapsValue ? 0 : 1}>
         {label}
       </Paragraph>
-      <Paragraph
-        {...text}
-        flexShrink={wrapsValue ? 1 : 0}
-        fontStyle={isUnknown(amount) ? 'italic' : undefined}
-        textAlign="right"
-      >
-        {value}
-      </Paragraph>
+      {/* The name of a drug is a line with a blank amount. */}
+      {value.trim() ? (
+        <Paragraph
+          {...text}
+          flexShrink={wrapsValue ? 1 : 0}
+          fontStyle={isUnknown(amount) ? 'italic' : undefined}
+          textAlign={isTextLarge ? 'left' : 'right'}
+        >
+          {value}
+        </Paragraph>
+      ) : null}
     </SpreadRow>
   );
 }

@@ -8,12 +8,12 @@ import { AlertTriangleIcon } from '@ui/icons/AlertTriangleIcon';
 import { CLINICAL_REVIEW_STATUS_CODE } from '../../../core/transforms/clinicalReviews';
 import { clinicalReviewBadgeLabel, clinicalReviewBadgeVariant } from '../reviewDetails';
 
-/** The drug name with the status badge at its right. */
+/** The drug name with the status badge at its right, or below a long name. */
 export function ReviewHeading({ status, children }: { status?: string; children: ReactNode }) {
   const { t } = useTranslation();
   const isExpiring = status === CLINICAL_REVIEW_STATUS_CODE.EXPIRING;
   return (
-    <SpreadRow alignItems="flex-start" rowGap={12} mb={12}>
+    <SpreadRow flexWrap="wrap" alignItems="flex-start" rowGap={12} mb={12}>
       {children}
       {status ? (
         <Badge
