@@ -32,7 +32,7 @@ const favoriteOf = rememberedFor(({ id }: SandboxMember): { pharmacy?: Pharmacy 
   pharmacy: membersWithFavorite.includes(id) ? homePharmacies[0] : undefined,
 }));
 
-/** The pharmacies of the home town and of all searches, by NPI. A pharmacy's address names the first town searched. */
+/** The home town's pharmacies and all search results, by NPI. Each keeps the town of the first search that found it. */
 const offered = remembered(
   () => new Map<string | null, Pharmacy>(homePharmacies.map((pharmacy) => [pharmacy.npi, pharmacy])),
 );

@@ -25,9 +25,10 @@ interface BannerProps {
 export function SavingsBanner({ savingsAmount, onPress }: BannerProps) {
   const { t } = useTranslation();
   const { isTextLarge } = useActiveTheme();
+  // The picture with its gap. Large text goes below it instead.
+  const besideAmount = isTextLarge ? 0 : 96;
   // An amount must not wrap. A digit is about 0.6 times as wide as its font size.
-  const pictureWidth = isTextLarge ? 0 : 96;
-  const room = (useAppDimensions().width - 80 - pictureWidth) / useTextScale();
+  const room = (useAppDimensions().width - 80 - besideAmount) / useTextScale();
   const amountSize = Math.min(36, room / (0.6 * savingsAmount.length));
   return (
     <Column testID="savings-banner" {...banner} p={20} gap={16}>
